@@ -230,6 +230,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   // Games that are played in levels; the gallery has one to practise.
   level_game: late,
   level_way: late,
+  level_tasks: late,
   level_toolbar: late,
   minigame: late,
   comicses: late,

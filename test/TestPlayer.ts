@@ -17,13 +17,16 @@ export class TestPlayer {
   /** What he wants to be asked from the first moment on, when he comes back. */
   onReopen: (game: Merge) => void = () => {};
 
+  /** What his device has besides, from before his record is read. */
+  addServices: (() => void) | undefined;
+
   constructor(private board: MergeBoard) {
     usePageStorage();
     this.game = this.open();
   }
 
   private open(): Merge {
-    const game = openMergeGame(this.board);
+    const game = openMergeGame(this.board, this.addServices);
     this.onReopen(game);
     // As the scheduled features do it.
     mirvane.meta.onFocusLostListenerPlacements = () => game.counter.trigger();

@@ -56,7 +56,11 @@ const nothing = { getInfo() {}, updateInfo() {}, isPayer: () => false };
 
 /** The page of a device opens; its game asks the server as soon as it runs. */
 export function openDevice(player: TestPlayer, server: TestServer, records?: Records): void {
+  player.addServices = () => {
+    mirvane.synchronizer = new Synchronizer();
+  };
   player.reopen(0, records);
+  player.addServices = undefined;
   Object.assign(mirvane, {
     ...{ allInitialized: true, scenes: { sceneRefresh() {} } },
     ...{ serverFlags: nothing, competitionStatistics: nothing },
@@ -68,9 +72,9 @@ export function openDevice(player: TestPlayer, server: TestServer, records?: Rec
   mirvane.social.getAccessToken = () => 'local-me';
   mirvane.user.id = 'me';
   mirvane.user.save();
-  mirvane.synchronizer = new Synchronizer();
-  mirvane.synchronizer.watchUnits(mirvane.unitSavers);
-  mirvane.synchronizer.syncWhenReady();
+  const synchronizer = mirvane.synchronizer!;
+  synchronizer.watchUnits(mirvane.unitSavers);
+  synchronizer.syncWhenReady();
 }
 
 /** What a page that dies now leaves on the device. */

@@ -35,9 +35,13 @@ export const lessonLegend: MergeBoard['legend'] = {
 };
 
 /** The last cell lies under the fog that a lesson opens; so many cells of open land surround the rest. */
-export function lessonBoard(name: keyof typeof lessonRows, around = 0): MergeBoard {
+export function lessonBoard(
+  name: keyof typeof lessonRows,
+  around = 0,
+  own: readonly string[] = lessonRows[name],
+): MergeBoard {
   const side = '.'.repeat(around);
-  const middle = lessonRows[name].map((row) => side + row + side);
+  const middle = own.map((row) => side + row + side);
   const empty = Array<string>(around).fill('.'.repeat(middle[0]!.length));
   const rows = [...empty, ...middle, ...empty];
   const cells = rows.flatMap((row, y) => [...row].map((_, x) => ({ x, y })));

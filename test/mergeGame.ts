@@ -44,8 +44,14 @@ export interface MergeBoard {
   page?: string;
 }
 
-/** All services of a merge game on the records that the page's storage holds. Call it again for a new start. */
-export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }: MergeBoard): Merge {
+/**
+ * All services of a merge game on the records that the page's storage holds. Call it again for a new start. Services
+ * that stand there before the player can be added.
+ */
+export function openMergeGame(
+  { rows, legend = {}, content, page: id = 'main' }: MergeBoard,
+  addServices = () => {},
+): Merge {
   if (!families) {
     families = new Families();
     families.initialize({ debugMode: true });
@@ -71,6 +77,7 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   } as unknown as typeof mirvane.bundleLoader;
   mirvane.aims = new Aims();
   DataLoader.init();
+  addServices();
   mirvane.timeouts = new Timeouts().start();
   mirvane.user = new User(!DataLoader.haveSavedData()).start();
   mirvane.unlimitedLives.load();

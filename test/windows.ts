@@ -1,6 +1,7 @@
 import { Environment } from '../src/boot/Environment.ts';
 import { useManifest } from '../src/boot/resources/bundles.ts';
 import type { BuildConfig, PackedManifest } from '../src/boot/resources/formats.ts';
+import { director } from '../src/engine/Director.ts';
 import { loader } from '../src/engine/Loader.ts';
 import { Scenes } from '../src/framework/core/Scenes.ts';
 import { Button } from '../src/framework/ui/Button.ts';
@@ -72,6 +73,13 @@ export function showWindows(skeletons: Readonly<Record<string, readonly string[]
     },
   });
   return stage;
+}
+
+/** The player turns his device: its screen is so wide now. */
+export function turnDevice(width: number): void {
+  director.setDesignSize(width, 1334);
+  mirvane.wideMode.refresh();
+  mirvane.eventBus.trigger('changeSceneSize');
 }
 
 /** Time passes for the game and for what is on the stage. */

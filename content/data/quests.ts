@@ -36,6 +36,7 @@ const later: Readonly<Record<string, QuestContent>> = {
   woodgenerator_1: { goal: 1, prize: { exp: 80, energy: 20 } },
   woodgenerator_2: { goal: 1, prize: { exp: 150, energy: 40 } },
   crystal_use: { goal: 1, prize: { exp: 40, gold: 3 } },
+  kraken_0: { goal: 1, prize: { exp: 90, wands: 40 } },
 };
 
 /** They come again and again: a little for a little. */

@@ -147,6 +147,20 @@ const points: Rig = {
   animations: { idle: movement(2, float('star', 5), pulse('star', 0.05)) },
 };
 
+/** The same while there is a market: the more they are, the larger is the crystal. */
+const sparkles = (size: number) =>
+  movement(
+    2,
+    float('crystal', 5),
+    poses('crystal', [0, { scale: size }], [1, { scale: size + 0.05 }], [2, { scale: size }]),
+  );
+
+const salePoints: Rig = {
+  ...points,
+  parts: { crystal: { art: [k.glow(0, 0, 40, 'mint', 0.7), k.at(0, 29, k.crystal(58, 32, 'mint'))] } },
+  animations: { '1_idle': sparkles(0.8), '2_idle': sparkles(0.95), '3_idle': sparkles(1.1) },
+};
+
 export const sets: SkeletonSet[] = [
   { bundle: 'passtickets', skeletons: { ticket_json: ticket } },
   {
@@ -229,5 +243,5 @@ export const sets: SkeletonSet[] = [
       salepass_icon_json: mainIcon(k.at(0, 40, k.crystal(80, 44, 'violet'))),
     },
   },
-  { bundle: 'merge', skeletons: { buildpass_point: points } },
+  { bundle: 'merge', skeletons: { buildpass_point: points, salepass_point: salePoints } },
 ];

@@ -12,6 +12,7 @@ import { labelEntries } from './labels.ts';
 import { listEntries } from './lists.ts';
 import { nodeEntries } from './nodes.ts';
 import { passEntries } from './passes.ts';
+import { searchEntries } from './searches.ts';
 import { shopEntries } from './shop.ts';
 import { skeletonEntries } from './skeletons.ts';
 import { syncEntries } from './sync.ts';
@@ -47,6 +48,7 @@ export const entries: BenchEntry[] = [
   ...labelEntries,
   ...boardEntries,
   ...guestEntries,
+  ...searchEntries,
   ...islandEntries,
   ...barEntries,
   ...listEntries,

@@ -294,8 +294,9 @@ export const islandEntries: BenchEntry[] = [
       let step = 0;
       return {
         frame() {
-          InfoView.DisplayInfo(clocks[step++ % clocks.length]!);
-          if (!InfoView.IsOpened()) throw new Error('The panel stays closed');
+          const clock = clocks[step++ % clocks.length]!;
+          InfoView.DisplayInfo(clock);
+          if (!InfoView.IsDisplayedFor(clock)) throw new Error('The panel stays closed');
           director.step(FRAME);
         },
       };

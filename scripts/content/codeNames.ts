@@ -25,14 +25,23 @@ function search<Found extends { index: number }>(find: (code: string) => Iterabl
   return all;
 }
 
-/** Assets that code names outright: `frame('buttons', 'button_png')`. */
+const links = { frame, json, url };
+/** The name may be chosen among several: `isNew ? 'a' : 'b'`. */
+const linkPattern =
+  /\b(frame|json|url)\(\s*'(\w+)',\s*((?:[^,;'`]*(?:'[^']*'[^,;'`]*)?\?\s*'[^'$]+'\s*:\s*)*'[^'$]+')\s*,?\s*\)/g;
+
+/** The assets that a piece of code names outright: `frame('buttons', 'button_png')`. */
+export function linksIn(code: string): { index: number; link: string }[] {
+  return [...code.matchAll(linkPattern)].flatMap(({ index, 1: kind, 2: bundle, 3: names }) =>
+    [...names!.matchAll(/(?:^|[?:])\s*'([^']+)'/g)].map(({ 1: id }) => ({
+      index,
+      link: links[kind as keyof typeof links](bundle!, id!),
+    })),
+  );
+}
+
 export function assetsInCode(): UsedName[] {
-  const links = { frame, json, url };
-  const pattern = /\b(frame|json|url)\(\s*'(\w+)',\s*'([^'$]+)'\s*,?\s*\)/g;
-  return search((code) => code.matchAll(pattern)).map(({ place, found: [, kind, bundle, id] }) => ({
-    place,
-    name: links[kind as keyof typeof links](bundle!, id!),
-  }));
+  return search(linksIn).map(({ place, found }) => ({ place, name: found.link }));
 }
 
 /** Assets in the style tables, many of which are put together from the names of kinds and colours. */

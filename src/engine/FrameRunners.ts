@@ -5,6 +5,7 @@ export const HAIR = 1e-9;
 
 /** Counts the frames, so that what is added during a frame begins with the next one. */
 let frame = 0;
+let added = 0;
 
 export function beginFrame(): void {
   frame++;
@@ -12,6 +13,9 @@ export function beginFrame(): void {
 
 export abstract class FrameRunner {
   readonly addedIn = frame;
+  readonly order = added++;
+  /** Has its turn, unless it is paused by then. */
+  listed = false;
   target!: object;
   paused = false;
   removed = false;
@@ -28,11 +32,16 @@ export abstract class FrameRunner {
   end(): void {}
 }
 
-/** What runs each frame on behalf of targets, which pause and end theirs together. */
+/**
+ * What runs each frame on behalf of targets, which pause and end theirs together. Only the target itself keeps what is
+ * paused: a node that never comes on stage costs nothing, and is forgotten with all that it would have done.
+ */
 export class FrameRunners<R extends FrameRunner> {
-  private ofTargets = new Map<object, readonly R[]>();
-  /** All in the order of their adding. The next step leaves out what was removed. */
+  private readonly ofTargets = new WeakMap<object, readonly R[]>();
+  /** In the order of their adding. The next step leaves out what was removed or paused. */
   private readonly all: R[] = [];
+  /** They have rested, and take their old places with the next step. */
+  private resumed: R[] = [];
 
   of(target: object): readonly R[] {
     return this.ofTargets.get(target) ?? [];
@@ -43,6 +52,8 @@ export class FrameRunners<R extends FrameRunner> {
     runner.target = target;
     runner.paused = others[0]?.paused ?? paused;
     this.ofTargets.set(target, [...others, runner]);
+    if (runner.paused) return;
+    runner.listed = true;
     this.all.push(runner);
   }
 
@@ -64,17 +75,30 @@ export class FrameRunners<R extends FrameRunner> {
   }
 
   resume(target: object): void {
-    for (const runner of this.of(target)) runner.paused = false;
+    for (const runner of this.of(target)) {
+      runner.paused = false;
+      if (runner.listed) continue;
+      runner.listed = true;
+      this.resumed.push(runner);
+    }
   }
 
   step(seconds: number): void {
     const { all } = this;
+    if (this.resumed.length > 0) {
+      all.push(...this.resumed);
+      all.sort((a, b) => a.order - b.order);
+      this.resumed = [];
+    }
     let kept = 0;
     for (let i = 0; i < all.length; i++) {
       const runner = all[i]!;
-      if (runner.removed) continue;
+      if (runner.removed || runner.paused) {
+        runner.listed = false;
+        continue;
+      }
       all[kept++] = runner;
-      if (runner.paused || runner.addedIn === frame) continue;
+      if (runner.addedIn === frame) continue;
       let goesOn: boolean;
       try {
         goesOn = runner.step(seconds);

@@ -86,3 +86,12 @@ it('fetches first what somebody waits for, and music last', async () => {
   await answer('music.mp3');
   expect(done.mock.calls).toEqual([[undefined]]);
 });
+
+it('reads pictures on the web as such, whatever their addresses end with', async () => {
+  const files = new Loader();
+  files.readers = { png: async () => 'picture' };
+  const address = 'https://network.test/picture?id=7';
+  files.load([address], { kind: 'png' });
+  await settled();
+  expect(files.get(address)).toBe('picture');
+});

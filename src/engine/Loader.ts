@@ -25,6 +25,8 @@ export interface LoadOptions {
   onDone?(errors?: LoadError[]): void;
   /** Nobody waits for the files: they make way for all that somebody waits for. */
   late?: boolean;
+  /** They are read like files with this extension: addresses on the web often end with none. */
+  kind?: string;
 }
 
 /** Fetches a file and turns it into what the game uses. */
@@ -96,6 +98,7 @@ const readFont: Reader = async (url, ...how) => {
 
 /** So many sounds are fetched at once while nobody waits for them. */
 const SOUNDS_AT_ONCE = 2;
+const extensionOf = (url: string) => /\.(\w+)(?:\?.*)?$/.exec(url)?.[1] ?? '';
 const isSound = ({ url }: Wanted) => url.endsWith('.mp3');
 
 /** A file that has been asked for and is not there yet. */
@@ -103,6 +106,7 @@ interface Wanted {
   url: string;
   noCache: boolean;
   late: boolean;
+  kind: string;
   /** Its end. */
   promise: Promise<void>;
   settle: (error?: unknown) => void;
@@ -129,10 +133,10 @@ export class Loader {
   private cache = new Map<string, unknown>();
   private wanted = new Map<string, Wanted>();
 
-  load(urls: readonly string[], { onDone, late = false }: LoadOptions): void {
+  load(urls: readonly string[], { onDone, late = false, kind }: LoadOptions): void {
     const errors: LoadError[] = [];
     const files = urls.map((url) =>
-      this.want(url, late).catch((error) => {
+      this.want(url, late, kind ?? extensionOf(url)).catch((error) => {
         errors.push(error instanceof LoadError ? error : new LoadError(url, 0, error));
       }),
     );
@@ -189,7 +193,7 @@ export class Loader {
     this.cache.delete(url);
   }
 
-  private want(url: string, late: boolean): Promise<void> {
+  private want(url: string, late: boolean, kind: string): Promise<void> {
     if (this.cache.has(url)) return Promise.resolve();
     const known = this.wanted.get(url);
     if (known) {
@@ -200,7 +204,7 @@ export class Loader {
     const promise = new Promise<void>((resolve, reject) => {
       settle = (error) => (error === undefined ? resolve() : reject(error));
     });
-    this.wanted.set(url, { url, noCache: this.noCache, late, promise, settle });
+    this.wanted.set(url, { url, noCache: this.noCache, late, kind, promise, settle });
     return promise;
   }
 
@@ -229,11 +233,10 @@ export class Loader {
 
   private request(file: Wanted): void {
     if (file.request) return;
-    const { url, noCache } = file;
+    const { url, noCache, kind } = file;
     const request = new AbortController();
     file.request = request;
-    const extension = /\.(\w+)(?:\?.*)?$/.exec(url)?.[1] ?? '';
-    const read = this.readers[extension] ?? readText;
+    const read = this.readers[kind] ?? readText;
     const finish = (error?: unknown) => {
       this.wanted.delete(url);
       received.delete(url);

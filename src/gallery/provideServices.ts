@@ -1,4 +1,3 @@
-import { callFunc } from '../engine/util/callbacks.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../mirvane.ts';
 import { services } from '../services.ts';
@@ -14,7 +13,7 @@ export function provideServices(): void {
   mirvane.whenAllInitialized = (callback) => void waiting.push(callback);
   createGlobalObjects(services);
   mirvane.allInitialized = true;
-  mirvane.whenAllInitialized = callFunc;
+  mirvane.whenAllInitialized = (callback) => callback();
   for (const callback of waiting) callback();
 }
 

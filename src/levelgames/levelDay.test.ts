@@ -6,7 +6,7 @@ import { passTime, pressButton, showWindows } from '../../test/windows.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import { Aims } from '../features/hud/Aims.ts';
-import { FORCES } from '../features/hud/forces/forcesTable.ts';
+import { FORCES, type ForceConfig } from '../features/hud/forces/forcesTable.ts';
 import type { Step } from '../framework/core/ActionPlayer.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
@@ -85,7 +85,8 @@ beforeEach(() => {
   mirvane.timeouts.start();
   Object.assign(mirvane, { aims: new Aims(), tooltipManager: new TooltipManager().start() });
   mirvane.offerManager.findOffer = () => undefined;
-  for (const { id } of Object.values({ ...FORCES, ...LEVEL_FORCES })) mirvane.forces.saveForce(id);
+  for (const force of Object.values<ForceConfig>({ ...FORCES, ...LEVEL_FORCES }))
+    mirvane.forces.saveForce(force.id);
   mirvane.mainScenes = { HoseScene: Home, SimpleMainScene: Home, GameScene: Play };
   mirvane.placements = new Placements(listLevelPlacements()).start();
 });
@@ -180,4 +181,13 @@ it('leads from duel to duel, each in a level of its own, until one is lost', () 
     [14, true, 'losewindow', 'Home'],
   ]);
   expect(mirvane.knockout).toBeUndefined();
+});
+
+it('goes on beyond the last level, and every win counts', () => {
+  const { user } = mirvane;
+  Object.assign(user, { episode: 3, level: 0 });
+  go(gotoMainScene);
+  expect([close(), go(wantToPlay)]).toEqual(['Home', 'levelstartwindow']);
+  const wins = [1, 2, 3].map(() => [press('Play'), play('win'), close(), user.progress]);
+  expect(wins).toEqual([1, 2, 3].map((count) => ['Play', 'victorywindow', 'levelstartwindow', count]));
 });

@@ -81,7 +81,7 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
     handler(reward) {
       const mission = findSecondary();
       const amount = reward.getAmount();
-      mission?.update(amount, undefined, true);
+      mission?.update(amount, true);
       return once(() => mission?.onUpdateMission(amount));
     },
   },

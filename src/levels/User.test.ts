@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../test/clock.ts';
 import { usePageStorage } from '../../test/pageStorage.ts';
 import { useServices } from '../../test/services.ts';
+import type { Synchronizer } from '../features/sync/Synchronizer.ts';
 import type { Audio } from '../framework/core/Audio.ts';
 import type { Availability } from '../framework/core/Availables.ts';
 import { Metha } from '../framework/core/Metha.ts';
@@ -42,6 +43,8 @@ beforeEach(() => {
 afterEach(() => vi.unstubAllGlobals());
 
 it('knows the player again, and a new one by the missing record', () => {
+  const reset = vi.fn();
+  mirvane.synchronizer = { reset, addUpdateTask() {} } as Partial<Synchronizer> as Synchronizer;
   const player = begin();
   expect([player.isNewUser, player.gold, player.soft, player.haveTmpId()]).toEqual([true, 15, 100, true]);
   player.setId('device');
@@ -54,9 +57,12 @@ it('knows the player again, and a new one by the missing record', () => {
   const older = begin();
   expect([older.id, older.gold, older.getProgress(), older.source]).toEqual(['5', 15, 3, 'ravave']);
 
+  // With his session an empty game would take the place of the one that the server has.
+  expect(reset).toHaveBeenCalledTimes(1);
   DataLoader.save(DataLoader.types.ID, ['damaged']);
   const mended = begin();
   expect([mended.isNewUser, mended.haveTmpId(), mended.gold]).toEqual([false, true, 15]);
+  expect(reset).toHaveBeenCalledTimes(2);
   expect(() => clock.advance(0)).toThrow(/Damaged record/);
 });
 
@@ -166,16 +172,11 @@ it('leads from level to level, and goes on after the last one', () => {
   clock.advance(DAY);
   mirvane.config.type = 'match3';
   mirvane.episodes = { getAmountEpisodes: () => 7 } as Episodes;
-  const changed = vi.fn();
-  player.onLevelStatusChanged = changed;
   Object.assign(player, { episode: 2, level: 14 });
   events = [];
   player.incLevel();
   expect(events).toEqual(['level_up', 'base_reach_6', 'base_play_watch']);
-  expect(changed.mock.calls).toEqual([
-    [2, 14],
-    [3, 0],
-  ]);
+  expect([player.episode, player.level]).toEqual([3, 0]);
   Object.assign(player, { episode: 6, level: 9 });
   events = [];
   player.incLevel();
@@ -184,7 +185,9 @@ it('leads from level to level, and goes on after the last one', () => {
   player.episode = 7;
   player.incLevel();
   expect([player.progress, player.level]).toEqual([1, 10]);
-  expect(player.getCurrentLevel()).toEqual(player.getCurrentLevel());
+  mirvane.config.meta = 'hose';
+  const { episodeNo, levelNo } = player.getCurrentLevel();
+  expect([player.isCurrentLevel(levelNo, episodeNo), player.isCurrentLevel(10, 7)]).toEqual([true, false]);
   vi.spyOn(mirvane.episodes, 'getAmountEpisodes').mockReturnValue(3);
   expect(player.getCurrentLevel().episodeNo).toBeLessThan(3);
   const starts = [3, 3, 4, 3].map((level) => player.isUniqueStart(0, level, 1));

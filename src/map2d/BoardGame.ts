@@ -30,11 +30,7 @@ export interface BoardGame {
     removeInstant(worker: Component): void;
     save(): void;
   };
-  customers: {
-    onUnitRemoved(unit: Unit): void;
-    /** Who would like to have such units. */
-    findCustomerForHint?(wanted: { type?: string; stage?: number }): Unit | undefined;
-  };
+  customers: { onUnitRemoved(unit: Unit): void };
   centerHint: {
     create(options: MergeHint | TextHint): void;
     finishCenterHint(): void;

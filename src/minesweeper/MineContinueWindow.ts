@@ -40,6 +40,8 @@ export class MineContinueWindow extends Window {
     super.onWindowLoaded({
       name: 'minecontinuewindow',
       title: 'MineContinueWindow.title',
+      // Closing it costs what was found.
+      notCloseByTouchInShadow: true,
       person: { role: 'miner', emotion: 'sad', orientation: 'right' },
       content: Layout.create([this.createPanel(), this.createAnswers()], {
         direction: VERTICAL,

@@ -160,7 +160,7 @@ export class MineGameScene extends FixedWidthScene {
     const goOn = () => {
       isContinued = true;
     };
-    meta.displayIfFree({
+    meta.displayWhenFreeFocus({
       focus: 'loseMine',
       actions: [
         (next) =>
@@ -181,7 +181,7 @@ export class MineGameScene extends FixedWidthScene {
   private gameFinish(): void {
     logEvent(EVENTS.MINESWEEPER_VICTORY);
     const { meta } = mirvane;
-    meta.displayIfFree({
+    meta.displayWhenFreeFocus({
       focus: 'VictoryMine',
       actions: [
         (next) => void mirvane.timeouts.setTimeout(next, VICTORY_DELAY),

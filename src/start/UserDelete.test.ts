@@ -54,7 +54,7 @@ beforeEach(async () => {
   clock = useTestClock();
   storage = usePageStorage();
   vi.stubGlobal('location', { host: 'game.test' });
-  useServices('android', { synchronizer: { addUpdateTask } as never });
+  useServices('android', { synchronizer: { addUpdateTask, reset() {} } as never });
   mirvane.families = new Families();
   mirvane.families.initialize();
   mirvane.audio = { playSound: () => undefined, stopSound() {} } as unknown as typeof mirvane.audio;

@@ -36,6 +36,7 @@ export interface PageConfig extends ProjectSettings {
   /** The travel book offers every page. */
   demoMode?: boolean;
   nologin?: boolean;
+  /** The page is a task of a worker on this machine, who learns from its first error that it is over. */
   workerTaskId?: string;
 }
 

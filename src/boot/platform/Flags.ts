@@ -60,7 +60,8 @@ export class Flags {
   update(): void {
     const { payments, paymentsHistory, platform, user } = mirvane;
     if (!payments.isAvailable()) this.videoAdsMainMonetization = true;
-    if (paymentsHistory.isPayer() || user.getProgress() < Flags.MIN_PROGRESS_VIRAL_ADS) this.stopViral();
+    // Whoever has paid within the last month is not to be bothered with it.
+    if (paymentsHistory.classify() > 0 || user.getProgress() < Flags.MIN_PROGRESS_VIRAL_ADS) this.stopViral();
     if (!this.noviral && !platform.canAskFriends()) this.stopViral();
     if (user.cheater) this.norest = true;
     mirvane.adsLimits.initialize();

@@ -109,7 +109,7 @@ it.each([
 });
 
 it('adds switches that follow from the player, and drops them only on reset', () => {
-  const player = { progress: 2, isPayer: false, cheater: false };
+  const player = { progress: 2, bracket: 0, cheater: false };
   useServices('instant');
   mirvane.user = {
     getProgress: () => player.progress,
@@ -117,7 +117,7 @@ it('adds switches that follow from the player, and drops them only on reset', ()
       return player.cheater;
     },
   } as Partial<User> as User;
-  mirvane.paymentsHistory.isPayer = () => player.isPayer;
+  mirvane.paymentsHistory.classify = () => player.bracket;
   const { flags } = mirvane;
   const viral = (change: Partial<typeof player>, platform?: string) => {
     Object.assign(player, change);
@@ -127,8 +127,8 @@ it('adds switches that follow from the player, and drops them only on reset', ()
   };
   expect(viral({})).toBe(false);
   expect(viral({ progress: 3 })).toBe(true);
-  expect(viral({ isPayer: true })).toBe(false);
-  expect(viral({ isPayer: false }, Instant.PLATFORM_WEB)).toBe(false);
+  expect(viral({ bracket: 1 })).toBe(false);
+  expect(viral({ bracket: 0 }, Instant.PLATFORM_WEB)).toBe(false);
   expect(viral({}, Instant.PLATFORM_MOBILE_WEB)).toBe(true);
   player.cheater = true;
   flags.update();

@@ -13,6 +13,8 @@ interface LateScripts<Module> {
   (use: (module: Module) => unknown): Late;
   /** For what is not worth waiting for. */
   areThere(): boolean;
+  /** For what has time: at once, or when they have come by themselves, however long that takes. */
+  whenThere(use: (module: Module) => void): void;
 }
 
 interface Fetch {
@@ -31,8 +33,13 @@ const fetches: Fetch[] = [];
  */
 export function late<Module>(load: () => Promise<Module>, isWanted = () => true): LateScripts<Module> {
   let module: Module | undefined;
+  let arrive: (module: Module) => void;
+  const arrival = new Promise<Module>((resolve) => {
+    arrive = resolve;
+  });
   const fetch = async () => {
     if (!module) [module] = await Promise.all([load(), loadingHooks.prepareLateScripts()]);
+    arrive(module);
     return module;
   };
   fetches.push({ fetch, isWanted });
@@ -46,7 +53,11 @@ export function late<Module>(load: () => Promise<Module>, isWanted = () => true)
     });
     return Promise.race([fetch(), tooLong]).then((loaded) => () => use(loaded));
   };
-  return Object.assign(open, { areThere: () => module !== undefined });
+  const whenThere = (use: (module: Module) => void) => {
+    if (module) use(module);
+    else void arrival.then(use);
+  };
+  return Object.assign(open, { areThere: () => module !== undefined, whenThere });
 }
 
 /** Fetches all of them, so that a network that is lost later closes nothing. */

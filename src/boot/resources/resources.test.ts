@@ -261,10 +261,9 @@ describe('the bundle loader', () => {
     const restart = vi.spyOn(loadingHooks, 'openRestartWindow').mockImplementation(() => {});
     bundleLoader.loadBundle('game', { ...request('game'), blocked: true });
     bundleLoader.loadBundle('shop', { ...request('shop'), blocked: true });
-    bundleLoader.whenLoadFinish(() => log.push('finished'));
     await settled();
     expect(openWaitWindow).toHaveBeenCalledTimes(1);
-    expect(log.sort()).toEqual(['closed', 'finished', 'game loaded', 'shop loaded']);
+    expect(log.sort()).toEqual(['closed', 'game loaded', 'shop loaded']);
 
     mirvane.config.debugMode = true;
     files['res/packed/storage/high/a-5.mp3'] = 404;

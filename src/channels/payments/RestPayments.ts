@@ -54,8 +54,6 @@ interface CheckerOptions {
 export abstract class RestPayments extends Payments {
   private purchaseChecker: Checker | undefined;
   private restoreRunning = false;
-  /** The goods are there, and the server has not confirmed the payment: it would be offered once more. */
-  private unconfirmed: readonly PurchaseRecord[] = [];
 
   /** Opens the portal's dialogue, and tells what that says. */
   protected abstract _purchaseOpen(product: Product, onResult: PurchaseCallback): void;
@@ -150,27 +148,16 @@ export abstract class RestPayments extends Payments {
 
   // ---- what the server confirms later
 
-  protected override listUnconfirmed(): readonly PurchaseRecord[] {
-    return this.unconfirmed;
-  }
-
-  protected override readUnconfirmed(purchases: readonly PurchaseRecord[]): void {
-    this.unconfirmed = purchases;
-  }
-
   override initialize(done?: () => void): void {
     super.initialize(done);
-    for (const purchase of this.unconfirmed) this.validate(purchase, () => {});
+    for (const purchase of this.ledger.getUnconfirmed()) this.validate(purchase, () => {});
   }
 
   override validate(purchase: PurchaseRecord, onSuccess: () => void): void {
     const { itemId, isRestored, openTime, paymentId } = purchase;
     const record: PurchaseRecord = { itemId, isRestored, openTime, paymentId };
-    const keep = (purchases: readonly PurchaseRecord[]) => {
-      this.unconfirmed = purchases;
-      this.save();
-    };
-    const others = () => this.unconfirmed.filter((each) => each !== purchase && each !== record);
+    const keep = (purchases: readonly PurchaseRecord[]) => this.ledger.setUnconfirmed(purchases);
+    const others = () => this.ledger.getUnconfirmed().filter((each) => each !== purchase && each !== record);
     keep([...others(), record]);
     const start = () =>
       this.startChecker({
@@ -191,7 +178,7 @@ export abstract class RestPayments extends Payments {
 
   /** The server offers one payment that has brought nothing yet. */
   protected override _restore(): void {
-    if (this.restoreRunning || this.unconfirmed.length > 0) return;
+    if (this.restoreRunning || this.ledger.getUnconfirmed().length > 0) return;
     this.restoreRunning = true;
     const end = (answer?: unknown) => {
       this.restoreRunning = false;
@@ -201,7 +188,7 @@ export abstract class RestPayments extends Payments {
       const paymentId = fields.text('paymentId');
       if (itemId && paymentId) this.keepFound({ itemId, paymentId });
     };
-    this.post('restore', { consumed: this.listConsumed() }, end, () => end());
+    this.post('restore', { consumed: [...this.ledger.getOrders().given.keys()] }, end, () => end());
   }
 }
 

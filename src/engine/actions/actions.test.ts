@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { beforeEach, expect, it } from 'vitest';
 import { Color } from '../Color.ts';
 import { director } from '../Director.ts';
@@ -131,6 +133,22 @@ it('waits off stage and goes on in another parent', () => {
   other.addChild(node);
   director.step(0.25);
   expect(node.x).toBe(7.5);
+});
+
+it('is forgotten with a node that never comes on stage', async () => {
+  setFlagsFromString('--expose-gc');
+  const collect = runInNewContext('gc') as () => void;
+  const forget = () => {
+    const lost = new Node();
+    lost.runAction(repeatForever(moveBy(1, 10, 0)));
+    director.step(0.1);
+    return new WeakRef(lost);
+  };
+  const lost = forget();
+  // What was looked at lives until the end of the turn.
+  await new Promise((done) => setTimeout(done));
+  collect();
+  expect(lost.deref()).toBeUndefined();
 });
 
 it('can be stopped from inside its own callback', () => {

@@ -21,7 +21,6 @@ import { ScaleBy } from './ScaleBy.ts';
 import { ScaleTo } from './ScaleTo.ts';
 import { Sequence } from './Sequence.ts';
 import { SetVisible } from './SetVisible.ts';
-import { TintBy } from './TintBy.ts';
 import { TintTo } from './TintTo.ts';
 
 export { Action } from './Action.ts';
@@ -59,7 +58,6 @@ export const fadeIn = (seconds: number) => new FadeTo(seconds, 255);
 export const fadeOut = (seconds: number) => new FadeTo(seconds, 0);
 export const tintTo = (seconds: number, r: number, g: number, b: number) =>
   new TintTo(seconds, new Color(r, g, b));
-export const tintBy = (seconds: number, r: number, g: number, b: number) => new TintBy(seconds, r, g, b);
 
 export const show = () => new SetVisible(true);
 export const hide = () => new SetVisible(false);

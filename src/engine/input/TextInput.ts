@@ -26,8 +26,7 @@ export interface TextInputOptions {
  * `covered` hides it while something of the game lies over it.
  */
 export class TextInput extends Node {
-  /** A window that is made anew writes it down again. */
-  readonly keeps = 'text';
+  readonly keeps = 'entry';
   covered = false;
   private text = '';
   private element: HTMLInputElement | null = null;
@@ -68,6 +67,14 @@ export class TextInput extends Node {
   type(text: string): void {
     this.value = text;
     this.options.onChange?.(this.text);
+  }
+
+  get choice(): string | undefined {
+    return this.text || undefined;
+  }
+
+  set choice(text: string) {
+    this.type(text);
   }
 
   override onEnter(): void {

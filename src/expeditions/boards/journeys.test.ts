@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { inline } from '../../../content/data/schedule.ts';
 import { processMissions, startJourneys } from '../../../test/missions.ts';
 import { LEVEL_OF_TRAVELLERS, Newcomer } from '../../../test/Newcomer.ts';
@@ -7,6 +7,8 @@ import { type BundleEntry, bundles } from '../../boot/resources/bundles.ts';
 import { ONE_DAY, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { ParseKey } from '../../map2d/unitKeys.ts';
+import type { Merge } from '../../merge/game/Merge.ts';
+import { leadToGoal } from '../../merge/quests/leadToGoal.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -84,6 +86,17 @@ function waitForJourneys(): Map<PageId, Beginning> {
 
 const journeys = waitForJourneys();
 
+/** The quests for which there is nothing to be done on the board. */
+function findAimless(game: Merge): string[] {
+  const notify = vi.spyOn(mirvane.notification, 'create');
+  const aimless = game.quests.quests.filter((quest) => {
+    notify.mockClear();
+    leadToGoal(quest, game);
+    return notify.mock.calls.length > 0;
+  });
+  return aimless.map(({ id }) => id);
+}
+
 /**
  * Plays until the block is open, or all that can be had without gold; answers the day of each. On the way every pass and
  * feast of the journey has to begin.
@@ -121,7 +134,9 @@ function travel(page: PageId, seed: number, last?: string): Record<string, numbe
   }
   // What the last block brings begins a moment later.
   for (let moment = 0; moment < 10; moment++) play();
+  const aimless = findAimless(newcomer.game);
   newcomer.leave();
+  expect(aimless).toEqual([]);
   expect(wanted.filter((key) => !(key in days))).toEqual([]);
   expect([...missions]).toEqual(
     expect.arrayContaining((row.childMissions ?? []).map((child) => `${child}_${row.missionType}`)),

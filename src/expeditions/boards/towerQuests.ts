@@ -8,6 +8,7 @@ import {
   SPAWN,
   START_MINING,
 } from '../../merge/game/events.ts';
+import type { Merge } from '../../merge/game/Merge.ts';
 import type { MergeLesson } from '../../merge/lessons/MergeTutorials.ts';
 import type { QuestEntry, QuestTable } from '../../merge/quests/QuestEntry.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -18,6 +19,11 @@ const quest = (trigger: UnitReference, type: string, goal: UnitReference): Quest
   trigger: { unit: trigger },
   quest: { type, unit: goal },
 });
+
+/** Whether one stands on the board, or comes from under the fog. */
+const hasAny = ({ map, fogs }: Merge, wanted: UnitReference): boolean =>
+  map.listAvailableUnits(wanted).length > 0 ||
+  fogs.listFakeUnits(wanted).some(({ x, y }) => map.getFog(x, y));
 
 /** Begins with the first piece of the family, and ends with its best. */
 const best = (...codes: string[]): QuestTable =>
@@ -50,7 +56,11 @@ export const towerQuests: QuestTable = {
     ...quest(unit('rprapuncust', 0), SPAWN, unit('rprapuncust', 1)),
     tutorial: 'rapunzel2_doll',
   },
-  rapunzel2_chop: quest(unit('rprapuncust', 1), MINE, unit('rpdollsource', 0)),
+  rapunzel2_chop: {
+    ...quest(unit('rprapuncust', 1), MINE, unit('rpdollsource', 0)),
+    // Nothing makes new ones.
+    dynamic: { finished: (game) => !hasAny(game, unit('rpdollsource', 0)) },
+  },
   rptelescope_open: quest(unit('rprapuncust', 1), OPEN_UNIT, unit('rptelescope', 0)),
   rpcentaur_0_2: {
     ...quest(unit('rpcentaur', 0), OPEN_UNIT, unit('rptrolley', 0)),
@@ -76,12 +86,18 @@ export const gardenLessons: Readonly<Record<string, MergeLesson>> = {
   },
 };
 
+/** The trunks behind which somebody sleeps. */
+const voices = [
+  { x: 9, y: 34 },
+  { x: 11, y: 38 },
+];
+
 export const towerLessons: Readonly<Record<string, MergeLesson>> = {
   rapunzel2_doll: {
     steps: [
-      { type: START_MINING, targets: source, text: 'Tutorial.rapunzel2.step1' },
+      { type: START_MINING, targets: source, cells: voices, text: 'Tutorial.rapunzel2.step1' },
       { type: SPAWN, targets: unit('rpdollsource', 0), wait: '10 seconds', text: 'Tutorial.rapunzel2.step2' },
-      { type: START_MINING, targets: source, text: 'Tutorial.rapunzel2.step3' },
+      { type: START_MINING, targets: source, cells: voices, text: 'Tutorial.rapunzel2.step3' },
       { type: SPAWN, targets: unit('rpdollsource', 0), wait: '10 seconds', text: 'Tutorial.rapunzel2.step4' },
       {
         ...{ type: MERGE, targets: unit('rprapuncust', 0), person: 'dwarf', wait: '6 seconds' },

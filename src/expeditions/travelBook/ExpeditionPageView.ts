@@ -16,6 +16,7 @@ import { centerX } from '../../framework/ui/kit/places.ts';
 import { createScale9Sprite, getScale9Rect, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { listClick } from '../../framework/ui/scroll/listClick.ts';
 import { Timer } from '../../framework/ui/views/Timer.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { ExpeditionPage, PageMessage } from './ExpeditionPage.ts';
@@ -51,8 +52,7 @@ export class ExpeditionPageView extends NineSlice {
     if (page.message) this.addMessage(page.message);
     if (page.isActive() && !page.isCurrent())
       onClick(this, () => this.travel(), {
-        swallowTouches: false,
-        ignoreOnTouchMoved: true,
+        ...listClick,
         ignoreScale: true,
       });
   }

@@ -36,9 +36,10 @@ export class TravelBook {
 
   /** Adds the expeditions that this build offers. */
   init(rows: readonly PageRow[] = PAGES.slice(1)): void {
-    for (const row of rows)
-      if (row.missionType === undefined || mirvane.missionManager.canCreateType(row.missionType))
-        this.pages.push(new ExpeditionPage(row));
+    const { config, missionManager } = mirvane;
+    const isOffered = ({ missionType }: PageRow) =>
+      config.demoMode || missionType === undefined || missionManager.canCreateType(missionType);
+    this.pages.push(...rows.filter(isOffered).map((row) => new ExpeditionPage(row)));
     this.currentPage = this.pages[0]!;
     // The toolbar is not shown yet, and its buttons ask services that are still to come.
     this.updateStates();

@@ -156,6 +156,7 @@ export class Mission {
     } else {
       this.complete();
       this.runningCompetition?.finish();
+      this.logic?.unsubscribe?.();
       this.logic?.stop?.(false);
     }
     this.updateMissionIcon();
@@ -165,10 +166,16 @@ export class Mission {
     MissionIcon.update(this);
   }
 
-  beforeRemove(): void {
+  /** It stands still. What it leaves behind belongs to the game that it was part of. */
+  unsubscribe(): void {
     this.countdown?.remove();
     this.runningCompetition?.stop();
     mirvane.friends?.playerInfoChangedListeners.delete(`mission_${this.type}`);
+    this.logic?.unsubscribe?.();
+  }
+
+  beforeRemove(): void {
+    this.unsubscribe();
     this.logic?.stop?.(true);
     for (const child of this.getChildMissions()) mirvane.missionManager.remove(child);
   }
@@ -176,11 +183,8 @@ export class Mission {
   // ---- its results
 
   /** Counts for the mission while it runs. */
-  update(delta: number, details?: Record<string, unknown>, silent = false): void {
-    if (this.isRunning()) {
-      this.result += delta;
-      if (details) this.details = details;
-    }
+  update(delta: number, silent = false): void {
+    if (this.isRunning()) this.result += delta;
     if (delta) this.updateCompetitionResults();
     mirvane.missionManager.save();
     if (!silent) this.onUpdateMission(delta);

@@ -10,7 +10,12 @@ import type { Mission } from './Mission.ts';
  * start-up, when no game runs.
  */
 export interface MissionLogic {
-  /** The mission has ended, or is removed. May be called again. */
+  /** The mission has ended, or is gone, perhaps with its whole game: nothing counts for it. May be called again. */
+  unsubscribe?(): void;
+  /**
+   * The mission has ended, or is removed: it tidies its board and pays what it owes. Where another game takes the place
+   * of this one it does neither, since that one has a mission of its own. May be called again.
+   */
   stop?(isRemoved: boolean): void;
   onAdded?(): void;
   /** The player has come to the board on which it is played. */

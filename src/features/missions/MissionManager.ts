@@ -11,6 +11,7 @@ import {
 } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { SCROLL_TO_DURATION } from '../../framework/ui/scroll/ScrollAction.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Table } from '../hud/tables/Table.ts';
@@ -53,15 +54,20 @@ export class MissionManager {
     if (stored !== undefined) this.load(stored);
   }
 
-  /** The progress of another device takes the place of this one's. */
+  /** The progress of another device takes the place of this one's: no mission ends, and none pays what it owes. */
   updateInfo(data: unknown, fromServer = false): void {
     this.changeList(() => {
-      for (const mission of this.missions) this.remove(mission);
+      for (const mission of this.missions) {
+        mission.unsubscribe();
+        this.takeOff(mission);
+      }
       this.lastRemoved.clear();
       this.semaphoresOnHold = 0;
+      this.teaser = undefined;
       this.load(data, fromServer);
       this.save();
     }, fromServer);
+    this.refreshTeaser();
   }
 
   private load(data: unknown, fromServer = false): void {
@@ -161,15 +167,19 @@ export class MissionManager {
       mission.beforeRemove();
       if (!this.missions.includes(mission)) return;
       this.hold(mission.record.semaphore ?? 0);
-      this.missions = this.missions.filter((other) => other !== mission);
       const { oncePerEvent } = mission.record;
       this.lastRemoved.set(mission.type, oncePerEvent ? mission.finishTime() : host.now());
       this.forgetChildren(mission);
-      MissionIcon.remove(mission);
-      this.table.resetResults(mission.type);
-      mirvane.offerManager.refreshByMission(mission.type);
+      this.takeOff(mission);
       this.save();
     });
+  }
+
+  private takeOff(mission: Mission): void {
+    this.missions = this.missions.filter((other) => other !== mission);
+    MissionIcon.remove(mission);
+    this.table.resetResults(mission.type);
+    mirvane.offerManager.refreshByMission(mission.type);
   }
 
   private hold(semaphore: number): void {
@@ -193,10 +203,6 @@ export class MissionManager {
   findRunningMission(types: MissionType | readonly MissionType[]): Mission | undefined {
     const wanted = [types].flat().map(readMissionType);
     return this.missions.find((mission) => mission.isRunning() && wanted.includes(mission.type));
-  }
-
-  findBySemaphore(bits: number): Mission | undefined {
-    return this.missions.find((mission) => mission.isRunning() && (mission.record.semaphore ?? 0) & bits);
   }
 
   /** The expedition whose board is shown. */
@@ -377,5 +383,7 @@ function tellStory({ logic }: Mission, done: () => void): void {
     return;
   }
   logic.unitStory = undefined;
+  // The board comes to its place first.
+  told.unit.onCustomSpawn(SCROLL_TO_DURATION);
   game.unitStories.showUnitStory(done, told.story.dialogue, { unit: told.unit, delay: STORY_DELAY });
 }

@@ -245,6 +245,18 @@ it('saves nothing while the list is read', () => {
   expect([list(manager), manager.findByType(1)!.result]).toEqual([[1, 2], 15]);
 });
 
+const announced = { teaser: true, view, sideBarJson: 'icon', available: { level: 5 } } as const;
+
+it('announces a mission a level ahead, and no more when another game takes over', () => {
+  const manager = startMissions([row(1, announced)]);
+  const isAnnounced = () => mirvane.sideBar.icons.some(({ options }) => options.name === 'TeaserIcon');
+  mirvane.user.level = 4;
+  manager.run();
+  expect(isAnnounced()).toBe(true);
+  manager.updateInfo([]);
+  expect(isAnnounced()).toBe(false);
+});
+
 it('knows which missions belong to the board that is shown', () => {
   const rows = [
     row(32, { id: 'dragonia', kind: 'expedition', childMissions: [44] }),

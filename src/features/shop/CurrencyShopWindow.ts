@@ -46,8 +46,11 @@ export class CurrencyShopWindow extends ShopWindow<CurrencyTileModel, CurrencyTi
   }
 
   protected override listTileModels(): readonly CurrencyTileModel[] {
+    return ShopProductSource.listTileModels(this.options.tab);
+  }
+
+  protected override chooseFitting(models: readonly CurrencyTileModel[]): readonly CurrencyTileModel[] {
     const { tab, isVertical = false, showAll = false } = this.options;
-    const models = ShopProductSource.listTileModels(tab);
     const more = new MoreTileModel(
       () => models,
       () => new CurrencyShopWindow({ tab: TABS.HARD_CURRENCY, showAll: true }).open(),

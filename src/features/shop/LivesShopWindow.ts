@@ -1,6 +1,7 @@
 import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { Game } from '../../levels/Game.ts';
 import { mirvane } from '../../mirvane.ts';
+import { FORCES } from '../hud/forces/forcesTable.ts';
 import { CurrencyShopWindow, type CurrencyTile, type CurrencyTileModel } from './CurrencyShopWindow.ts';
 import { TABS } from './shopTabs.ts';
 
@@ -12,7 +13,7 @@ const GIFT = { product: 'buyEnergy350', energy: 30 };
 /** Sells energy. Once it has some for nothing, so that the player learns where to find it. */
 export class LivesShopWindow extends CurrencyShopWindow {
   constructor(private readonly hasGift = false) {
-    super({ tab: TABS.LIVES, finger: hasGift });
+    super({ tab: TABS.LIVES });
   }
 
   protected override listTileModels(): readonly CurrencyTileModel[] {
@@ -24,6 +25,26 @@ export class LivesShopWindow extends CurrencyShopWindow {
 
   protected override selectTileForScroll(): CurrencyTile | undefined {
     return this.tiles.find(({ tileModel }) => tileModel.isFree()) ?? super.selectTileForScroll();
+  }
+
+  protected override onGlided(tile: CurrencyTile): void {
+    if (this.hasGift) this.forceGift(tile);
+    else super.onGlided(tile);
+  }
+
+  /** Nothing else can be touched until it is taken. */
+  private forceGift(tile: CurrencyTile): void {
+    if (!tile.tileModel.isFree() || this.closed) return;
+    // The player may have pulled it away.
+    this.showTile(tile);
+    mirvane.forces.create(tile, FORCES.BUY_ENERGY_SHOP);
+  }
+
+  protected override onChangeSceneSize(): void {
+    super.onChangeSceneSize();
+    const tile = this.selectTileForScroll();
+    // A turned device lets go of what was pointed out.
+    if (this.hasGift && tile) this.scheduleOnce(() => this.forceGift(tile));
   }
 
   override onClose(): void {

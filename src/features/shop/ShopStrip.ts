@@ -1,6 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { director } from '../../engine/Director.ts';
-import { getDistance, type Point, type Rect } from '../../engine/geometry.ts';
+import type { Rect } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { SCROLLS } from '../../framework/ui/scroll/directions.ts';
 import {
@@ -28,8 +28,6 @@ export class ShopStrip extends Node {
   readonly layout: TileLayout;
   private readonly content: ScrollContent = new Node();
   scroll!: ScrollView;
-  /** Where the strip was left by the last turn. At its ends the tile is not in the middle. */
-  private kept: { tile: ShopTile; place: Point } | undefined;
 
   constructor(
     private readonly tiles: readonly ShopTile[],
@@ -55,7 +53,7 @@ export class ShopStrip extends Node {
   fit(area: Rect): void {
     const { layout, content, scroll } = this;
     const { isVertical, showAll } = this.options;
-    const seen = scroll.innerContent ? this.findSeenTile() : undefined;
+    const { choice } = scroll;
     const { width, height } = director.size;
     const isColumn = showAll && isVertical;
     const isRow = showAll && !isVertical;
@@ -70,36 +68,15 @@ export class ShopStrip extends Node {
     scroll.setPosition(this.convertToNodeSpace({ x: width / 2, y: height / 2 }));
     if (scroll.innerContent) {
       scroll.updateInnerContent();
-      scroll.scrollTo(seen);
-      this.kept = seen && { tile: seen, place: scroll.getContainerPosition() };
+      if (choice !== undefined) scroll.choice = choice;
     } else {
       scroll.setInnerContent(content);
       scroll.scrollTo(SCROLLS.LOWER_RIGHT);
     }
   }
 
-  /** The one that the player looks at, and still does when the device has been turned and back. */
-  private findSeenTile(): ShopTile | undefined {
-    const { kept, scroll } = this;
-    const { x, y } = scroll.getContainerPosition();
-    return kept?.place.x === x && kept.place.y === y ? kept.tile : this.findMiddleTile();
-  }
-
-  private findMiddleTile(): ShopTile | undefined {
-    const { scroll, tiles } = this;
-    const middle = { x: scroll.width / 2, y: scroll.height / 2 };
-    const distance = (tile: ShopTile) => {
-      const place = tile.convertToWorldSpace({ x: tile.width / 2, y: tile.height / 2 });
-      return getDistance(middle, scroll.convertToNodeSpace(place));
-    };
-    return tiles.reduce<ShopTile | undefined>(
-      (best, tile) => (best && distance(best) <= distance(tile) ? best : tile),
-      undefined,
-    );
-  }
-
-  glideTo(tile: ShopTile | undefined): void {
-    this.scroll.scrollTo(tile ?? SCROLLS.UPPER_LEFT, GLIDE);
+  glideTo(tile: ShopTile | undefined, callback: () => void): void {
+    this.scroll.scrollTo(tile ?? SCROLLS.UPPER_LEFT, GLIDE, { callback });
   }
 }
 

@@ -6,7 +6,6 @@ import { director } from '../../engine/Director.ts';
 import { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Purse } from '../../framework/core/mainObject.ts';
-import { BandButton } from '../../framework/ui/buttons/BandButton.ts';
 import { Lottery } from '../../framework/ui/views/Lottery.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -19,7 +18,6 @@ import type { ShopTile } from './tiles/ShopTile.ts';
 
 /** The strip rests at its far end, and then glides to the tile that matters most. */
 const GLIDE_DELAY = 0.8;
-const FINGER_DELAY = 0.5;
 const TITLE = { drop: 0.15, flight: 0.3 };
 
 export interface ShopOptions {
@@ -39,12 +37,15 @@ export abstract class ShopWindow<
   Model extends TileModel = TileModel,
   Tile extends ShopTile<Model> = ShopTile<Model>,
 > extends Window {
+  /** What is sold here. It has the tiles' promises, and outlives them. */
+  private models: readonly Model[] | undefined;
   protected tiles: readonly Tile[] = [];
   /** How the tiles stand, when not in one row. */
   protected pattern: TilePattern | undefined;
   private strip!: ShopStrip;
   private purse: Purse | undefined;
-  private closingNow = false;
+  /** It goes without a farewell. */
+  private isInHurry = false;
   /** Another window covers the shop. */
   private hidden = false;
 
@@ -55,7 +56,7 @@ export abstract class ShopWindow<
     this.options = { showAll: true, ...options };
   }
 
-  /** What there is now, from left to right. */
+  /** What there is when it opens, from left to right. */
   protected abstract listTileModels(): readonly Model[];
   protected abstract createTile(model: Model): Tile;
 
@@ -69,7 +70,8 @@ export abstract class ShopWindow<
 
   protected override onWindowLoaded(): void {
     const { tab, isVertical, showAll } = this.options;
-    const models = this.listTileModels();
+    this.models ??= this.listTileModels();
+    const models = this.chooseFitting(this.models);
     if (models.length === 0) {
       throwAsync(`Nothing to sell: ${tab}`);
       mirvane.notification.create('ShopWindow.empty');
@@ -89,7 +91,12 @@ export abstract class ShopWindow<
     this.tiles = models.map((model) => this.createTile(model));
     this.strip = this.addChild(ShopStrip.create(this.tiles, { ...this.options, pattern: this.pattern }), 1);
     this.strip.fit(this.getAvailableArea());
-    this.scheduleOnce(() => this.glide(), GLIDE_DELAY);
+    this.strip.scroll.scheduleOnce(() => this.glide(), GLIDE_DELAY);
+  }
+
+  /** Those that have room in this shape of the screen. */
+  protected chooseFitting(models: readonly Model[]): readonly Model[] {
+    return models;
   }
 
   protected override onOpened(): void {
@@ -131,14 +138,23 @@ export abstract class ShopWindow<
 
   private glide(): void {
     const tile = this.selectTileForScroll();
-    this.strip.glideTo(tile);
-    if (this.options.finger && tile) this.scheduleOnce(() => tile.addFinger(), FINGER_DELAY);
+    this.strip.glideTo(tile, () => tile && this.onGlided(tile));
+  }
+
+  protected onGlided(tile: Tile): void {
+    if (this.options.finger) tile.addFinger();
+  }
+
+  /** In the middle, at once. */
+  protected showTile(tile: Tile): void {
+    this.strip.scroll.scrollTo(tile);
   }
 
   // ---- buying
 
   protected buyProduct(model: Model, options?: PurchaseOptions): void {
-    if (!this.closingNow && !this.hidden) model.buy(() => this.closeAtOnce(), options);
+    const isOpen = !this.closed && !this.hidden;
+    if (isOpen || options?.videoBonus) model.buy(() => this.closeAtOnce(), options);
   }
 
   // ---- coming and going
@@ -156,23 +172,23 @@ export abstract class ShopWindow<
   /** Something was bought: what it brings is on the screen. */
   private closeAtOnce(): void {
     if (this.closed) return;
-    this.closingNow = true;
-    super.close();
+    this.isInHurry = true;
+    this.close();
   }
 
-  override close(): void {
-    if (this.closingNow) return;
-    this.closingNow = true;
+  protected override hideParts(): void {
+    super.hideParts();
     mirvane.forces.closeRunningForce();
     this.purse?.hide();
-    if (!this.isCurrent()) {
-      super.close();
+  }
+
+  override beforeCloseAnimation(done: () => void): void {
+    if (this.isInHurry || !this.isCurrent()) {
+      done();
       return;
     }
-    mirvane.meta.setEventNodes([]);
-    if (this.closeButton instanceof BandButton) this.closeButton.hide();
     this.hideTitle();
-    this.strip.layout.onClose(() => super.close());
+    this.strip.layout.onClose(done);
   }
 
   private hideTitle(): void {

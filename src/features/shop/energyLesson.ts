@@ -34,7 +34,11 @@ function teach(): void {
     actions: [
       (next) => void host.setTimeout(next, PAUSE),
       (next) => counter!.onShowForce(next),
-      (next) => meta.openWindow(next, () => shop(({ LivesShopWindow }) => new LivesShopWindow(true).open())),
+      (next) => {
+        // Only who has taken his energy has learned it.
+        forces.clearForce(force.id);
+        meta.openWindow(next, () => shop(({ LivesShopWindow }) => new LivesShopWindow(true).open()));
+      },
     ],
   });
 }

@@ -1,11 +1,15 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { passTime, showWindows } from '../../../test/windows.ts';
+import { touches } from '../../../test/touches.ts';
+import { passTime, showWindows, turnDevice } from '../../../test/windows.ts';
 import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { director } from '../../engine/Director.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
+import { FORCES } from '../hud/forces/forcesTable.ts';
+import { AdBubbleView } from '../monetisation/ads/AdBubbleView.ts';
 import { AdsLimits } from '../monetisation/ads/AdsLimits.ts';
 import { RewardedAdsManager } from '../monetisation/ads/RewardedAdsManager.ts';
 import { CurrencyShopWindow } from './CurrencyShopWindow.ts';
@@ -17,6 +21,8 @@ import type { UnitsShopVisit } from './units/UnitsShop.ts';
 import type { UnitsShopTile } from './units/UnitsShopTile.ts';
 import { UnitsShopWindow } from './units/UnitsShopWindow.ts';
 import { createVirtualProducts } from './virtualProducts.ts';
+
+await fetchLateScripts();
 
 let player: TestPlayer;
 let stage: ReturnType<typeof showWindows>;
@@ -39,6 +45,7 @@ beforeEach(() => {
   mirvane.flags.videoAdsMainMonetization = true;
   mirvane.virtualProducts = createVirtualProducts();
   Object.assign(mirvane.audio, { mute() {}, unmute() {} });
+  Object.assign(mirvane.toolbar, { freezeUpdates() {}, unfreezeUpdates() {} });
   vi.spyOn(mirvane.user, 'getFloatLevel').mockReturnValue(9);
   mirvane.rewardedAdsManager = new RewardedAdsManager().load();
   mirvane.adsLimits = new AdsLimits().start();
@@ -111,12 +118,19 @@ it('has energy for nothing only in the window that teaches where energy is', () 
     action: (done) => meta.openWindow(done, () => new LivesShopWindow(true).open()),
   });
   wait(3);
-  const { tiles } = windows.currentWindow() as unknown as { tiles: readonly BaseProductTile[] };
+  const { tiles } = windows.list[0] as unknown as { tiles: readonly BaseProductTile[] };
   const gift = tiles.find(({ tileModel }) => tileModel.isFree())!;
   expect(isFree()).toBe(false);
+  // Nothing else can be touched, also when the device has been turned.
+  const isForced = () => mirvane.forces.isRunningForce(FORCES.BUY_ENERGY_SHOP);
+  const before = isForced();
+  mirvane.eventBus.trigger('changeSceneSize');
+  wait(1);
+  expect([before, isForced()]).toEqual([true, true]);
   const { amount } = mirvane.lives;
   gift.tileModel.buy(() => {});
-  expect([mirvane.lives.amount - amount, isFree()]).toEqual([30, false]);
+  expect([mirvane.lives.amount - amount, isFree(), isForced()]).toEqual([30, false, false]);
+  expect(mirvane.forces.isShown(FORCES.BUY_ENERGY_ICON.id)).toBe(true);
 });
 
 it('keeps one cart on the way through the shops, and tips all of it out at the end', () => {
@@ -145,9 +159,7 @@ it('keeps one cart on the way through the shops, and tips all of it out at the e
   buy('wheat_4_5');
   // The phone is turned, and turned back.
   for (const width of [750, 2000]) {
-    director.setDesignSize(width, 1334);
-    mirvane.wideMode.refresh();
-    mirvane.eventBus.trigger('changeSceneSize');
+    turnDevice(width);
     wait(1);
   }
   current().refresh();
@@ -163,6 +175,79 @@ it('keeps one cart on the way through the shops, and tips all of it out at the e
   expect(meta.focus).not.toBe('shop');
   const count = (code: string) => player.game.map.listAvailableUnits({ code }).length;
   expect(['wheat', 'sacks', 'wood'].map(count)).toEqual([5, 1, 1]);
+});
+
+describe('on a device that is turned', () => {
+  type Shop = UnitsShopWindow & { tiles: readonly UnitsShopTile[] };
+  const current = () => mirvane.windows.currentWindow() as Shop;
+  const open = (tab: UnitsShopVisit['tab'], seconds = 3) => {
+    const { meta } = mirvane;
+    const show = () => new UnitsShopWindow({ tab }).open();
+    meta.displayIfFree({ focus: 'shop', action: (done) => meta.openWindow(done, show) });
+    wait(seconds);
+  };
+  const find = (isIt: (tile: UnitsShopTile) => boolean) => current().tiles.find(isIt)!;
+  const filmIsOver = () => {
+    page.advertAnswers!.onReward();
+    page.advertAnswers!.onAdClosed('rewarded');
+    wait(2);
+  };
+
+  it('closes while it is turned', () => {
+    open(TABS.UNITS_FRUIT);
+    current().close();
+    wait(0.2);
+    turnDevice(750);
+    wait(3);
+    expect([mirvane.windows.list.length, mirvane.meta.focus]).toEqual([0, false]);
+  });
+
+  it('brings twice as much for a film', () => {
+    vi.spyOn(mirvane.paymentsHistory, 'getStatus').mockReturnValue('nonpayer');
+    open(TABS.UNITS_FRUIT);
+    const gift = find(({ tileModel }) => tileModel.isFree());
+    let bubble: AdBubbleView | undefined;
+    gift.performRecursive((node) => {
+      if (node instanceof AdBubbleView) bubble = node;
+    });
+    touches(stage).tap(bubble!);
+    turnDevice(750);
+    filmIsOver();
+    const after = find(({ tileModel }) => tileModel.isFree());
+    expect([mirvane.unitsShop.cart.amount, after.tileModel.isLocked()]).toEqual([2, true]);
+  });
+
+  it('counts the films that something costs, and sells it once', () => {
+    open(TABS.UNITS_ADS_UNDECIDED);
+    const isIt = ({ tileModel }: UnitsShopTile) => tileModel.product.videoPrice === 1;
+    const { left } = find(isIt).tileModel.product;
+    find(isIt).tileModel.buy(() => {});
+    turnDevice(750);
+    filmIsOver();
+    expect(find(isIt).tileModel.product.left).toBe(left - 1);
+  });
+
+  it('leads to the offer that matters most, and stays there on the way back', () => {
+    const findMiddles = () =>
+      current().tiles.map((tile) => Math.round(tile.convertToWorldSpace({ x: tile.width / 2, y: 0 }).x));
+    turnDevice(750);
+    open(TABS.UNITS_FRUIT);
+    const rest = findMiddles();
+    const turnToAndFro = (seconds: number) => {
+      for (const width of [2000, 750]) {
+        turnDevice(width);
+        wait(seconds);
+      }
+    };
+    turnToAndFro(1);
+    expect(findMiddles()).toEqual(rest);
+    current().close();
+    wait(4);
+    open(TABS.UNITS_FRUIT, 0.5);
+    turnToAndFro(0.5);
+    wait(3);
+    expect(findMiddles()).toEqual(rest);
+  });
 });
 
 it('has new goods for whoever is still there when their time comes', () => {

@@ -19,8 +19,6 @@ const LONGEST_WAIT = 15_000;
 export interface SignInOptions extends LoginOptions {
   /** The player looks for the game that he has played before. */
   restoreProgress?: boolean;
-  /** What went wrong the last time. */
-  errorMessage?: string;
 }
 
 /** Offers to sign in, with each network that there is. */

@@ -43,6 +43,8 @@ export interface LoginOptions {
   source?: string;
   /** Ask in the sign-in window first. */
   withWindow?: boolean;
+  /** The window then says what went wrong the last time. */
+  errorMessage?: string;
 }
 
 export enum Activity {

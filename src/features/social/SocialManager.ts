@@ -40,7 +40,7 @@ export const SocialManager = {
         return true;
       }
       user.setId(id);
-      mirvane.payments.forgetPayer();
+      mirvane.payments.ledger.forgetPayer();
       mirvane.synchronizer?.reset();
       mirvane.localPushes.onIdChanged();
       mirvane.userClan?.load();

@@ -6,7 +6,7 @@ import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slot
 import { compactUnits, expandUnits } from '../../merge/pocket/compactUnits.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
-import { sendOrders, takeOrders } from './keepOrders.ts';
+import { sendOrders, takeOrders } from '../monetisation/ledger/keepOrders.ts';
 
 /** What a feature sends; nothing where it does not exist. */
 type Extractor = () => unknown;

@@ -6,7 +6,7 @@ import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import type { UnitSaver } from '../../merge/save/UnitSaver.ts';
 import { mirvane } from '../../mirvane.ts';
-import { meetOrders } from './keepOrders.ts';
+import { meetOrders } from '../monetisation/ledger/keepOrders.ts';
 import { type ServerRecords, SyncIn } from './SyncIn.ts';
 import { SyncOut } from './SyncOut.ts';
 import { UnitSyncer } from './UnitSyncer.ts';
@@ -266,7 +266,10 @@ export class Synchronizer {
           done();
           this.syncWhenReady();
         };
-        mirvane.social.checkConnection(finish, done, { withWindow: true });
+        mirvane.social.checkConnection(finish, done, {
+          withWindow: true,
+          errorMessage: 'FbConnectWindow.TryAgain',
+        });
       },
     });
   }

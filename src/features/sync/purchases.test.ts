@@ -148,7 +148,7 @@ it('owes what a game from elsewhere does not name, unless nobody can tell what i
   expect(mirvane.user.gold - gold).toBe(PRICE);
   expect(payments.isConsumed('forgotten')).toBe(true);
   // Somebody else signs in, and gets nothing of it.
-  payments.forgetPayer();
+  payments.ledger.forgetPayer();
   CustomSyncers.importerData.payments!({} as never);
   payments.showRestore();
   expect(mirvane.user.gold - gold).toBe(PRICE);

@@ -4,6 +4,7 @@ import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
 
@@ -143,6 +144,21 @@ it('sends what was not sent when the page died, and asks once more when it was a
   visit(records);
   player.pass(5);
   const game = look(leave());
+  visit({});
+  player.pass(5);
+  expect(look(leave())).toEqual(game);
+});
+
+it('gets the game back from the server when the record of the player is lost', () => {
+  visit(prepare().one);
+  player.pass(5);
+  const records = leave();
+  const game = look(records);
+  visit(records);
+  const { [DataLoaderTypes.ID]: _, ...others } = leave();
+  visit(others);
+  player.pass(5);
+  expect(look(leave())).toEqual(game);
   visit({});
   player.pass(5);
   expect(look(leave())).toEqual(game);

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
 import { useTestClock } from '../../../test/clock.ts';
 import { useServices } from '../../../test/services.ts';
+import { PlatformManager } from '../../boot/platform/PlatformManager.ts';
 import { mirvane } from '../../mirvane.ts';
 import { RestClient } from './RestClient.ts';
 
@@ -80,4 +81,23 @@ it('says who asks, and asks nobody where there is no server', async () => {
   mirvane.config.deployment = deployment;
   await new Promise((done) => setTimeout(done, 30));
   expect(asked).toEqual(['GET /zelvora-rest/x/json token', 'POST /json']);
+});
+
+it.each([
+  ['an app for Android', 'android', 'named'],
+  ['one of another store', 'amazon', 'named'],
+  ['one for its computers', 'gpg', 'named'],
+  ['the app for Windows', 'microsoft', 'named'],
+  ['an app for iPhones', 'ios', 'named'],
+  ['the one for Macs', 'ios', 'named', 'macos'],
+  ['the one of the Chinese store', 'ios', 'named', 'ios_ch'],
+  ['its page without the app', 'ios_ch', 'its own'],
+  ['a page within a network', 'web_ok', 'its own'],
+])('%s (%s) asks the server that is %s', (_, page, expected, edition = page) => {
+  useServices(page);
+  // All of Apple's apps open the same page, and say later which they are.
+  mirvane.config.source = edition;
+  mirvane.platform = PlatformManager.create();
+  mirvane.config.deployment = 'named';
+  expect(new RestClient().getBase() || 'its own').toBe(expected);
 });

@@ -1,3 +1,4 @@
+import { system } from '../../boot/native/system.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -43,10 +44,10 @@ type OnFailure = (reply: RestReply) => void;
  * Whoever wants to ask again does so himself.
  */
 export class RestClient {
-  /** Some pages do not come from the game's server. */
+  /** Some pages do not come from the game's server, and those of an app never do. */
   getBase(): string {
     const { config, platform } = mirvane;
-    const isElsewhere = ['deployment', 'reports'].includes(platform.traits.server);
+    const isElsewhere = system.isNative || ['deployment', 'reports'].includes(platform.traits.server);
     return isElsewhere ? (config.deployment ?? '') : '';
   }
 

@@ -32,7 +32,6 @@ export class Settings extends EventEmitter<{ updateLanguage: [] }> {
   resolution: string | undefined;
   onChangeSoundListener: () => void = nothing;
   onChangeMusicListener: () => void = nothing;
-  onChangeVibroListener: () => void = nothing;
 
   static getAvailableLanguages(): string[] {
     return mirvane.config.languages;
@@ -123,12 +122,6 @@ export class Settings extends EventEmitter<{ updateLanguage: [] }> {
     mirvane.audio?.onChangeMusic();
     this.save();
     this.onChangeMusicListener();
-  }
-
-  toggleVibro(): void {
-    this.vibro = !this.vibro;
-    this.save();
-    this.onChangeVibroListener();
   }
 
   setLanguage(code: string): void {

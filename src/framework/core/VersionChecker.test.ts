@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useTestClock } from '../../../test/clock.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { useServices } from '../../../test/services.ts';
+import { IOSCh } from '../../boot/platform/channels/IOSCh.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { RestClient } from './RestClient.ts';
 import { DataLoader } from './storage/DataLoader.ts';
@@ -57,5 +58,8 @@ it('knows the game that lies beside the page', () => {
   expect([checker.isNewClientVersionAvailable(), done.mock.calls.length]).toEqual([true, 2]);
   // Apps bring their game along, and where there is no server nobody asks.
   for (const source of ['android', 'ravave', 'zezeze']) use(source).loadClientVersion(done);
-  expect([get.mock.calls.length, done.mock.calls.length]).toEqual([2, 5]);
+  const inChina = use('ios');
+  mirvane.platform = new IOSCh();
+  inChina.loadClientVersion(done);
+  expect([get.mock.calls.length, done.mock.calls.length]).toEqual([2, 6]);
 });

@@ -1,4 +1,5 @@
 import { isLocalhost } from '../../boot/address.ts';
+import { system } from '../../boot/native/system.ts';
 import { mirvane } from '../../mirvane.ts';
 import { DataLoader } from './storage/DataLoader.ts';
 import { DataLoaderTypes } from './storage/DataLoaderTypes.ts';
@@ -39,7 +40,7 @@ export class VersionChecker {
   /** Calls back in any case, as files that are missing wait for it. */
   loadClientVersion(done: () => void = () => {}): void {
     const { config, flags, platform, restClient } = mirvane;
-    if (isLocalhost() || platform.traits.files !== 'server') {
+    if (system.isNative || isLocalhost() || platform.traits.files !== 'server') {
       this.clientVersion = config.version;
       done();
       return;

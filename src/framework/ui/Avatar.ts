@@ -82,6 +82,7 @@ export class Avatar extends Node implements LatePicture {
     if (source.startsWith('#') || source.startsWith('@') || loader.has(source)) show();
     else
       loader.load([source], {
+        kind: 'png',
         onDone: (errors) => (errors ? this.askNetwork(source) : show()),
       });
   }
@@ -107,7 +108,7 @@ export class Avatar extends Node implements LatePicture {
   static preload(sources: readonly (string | { avatar: string })[], done: () => void = () => {}): void {
     const addresses = sources.map((source) => (typeof source === 'string' ? source : source.avatar));
     const files = addresses.filter((address) => !address.startsWith('#') && !address.includes('.gif'));
-    loader.load(files, { onDone: done, late: true });
+    loader.load(files, { kind: 'png', onDone: done, late: true });
   }
 
   /** People change their pictures, and the old ones go. */

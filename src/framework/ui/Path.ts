@@ -51,11 +51,6 @@ export class Path extends Node {
     this.draw();
   }
 
-  pop(): void {
-    this.path.pop();
-    this.draw();
-  }
-
   setPath(points: readonly Point[]): void {
     this.path = [...points];
   }
@@ -89,10 +84,6 @@ export class Path extends Node {
   /** Ends a fade-out at once. */
   stopAnimation(): void {
     if (this.fading?.out) this.reset();
-  }
-
-  animateFadeIn(duration = FADE_TIME): void {
-    this.fade(false, duration, (time) => Math.min(255, Math.floor((255 * time) / duration)));
   }
 
   animateFadeOut(duration = FADE_TIME): void {

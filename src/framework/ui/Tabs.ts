@@ -129,8 +129,7 @@ class TabButton extends NineSlice {
 
 /** A bar of tabs that turn the pages of a window. None is selected at first. */
 export class Tabs extends Layout {
-  /** A window that is made anew chooses the same one again. */
-  readonly keeps = 'tab';
+  readonly keeps = 'page';
   static readonly Types = {
     tabs_vertical: images('vertical_shop'),
     tabs_horizontal: images('shop'),
@@ -141,8 +140,6 @@ export class Tabs extends Layout {
   readonly direction: number;
   readonly images: TabImages;
   selectedId: string | undefined;
-  /** Called after another tab was selected; set by whoever owns the bar. */
-  onTabChanged: () => void = () => {};
 
   constructor(
     private readonly records: Record<string, TabRecord>,
@@ -200,7 +197,6 @@ export class Tabs extends Layout {
     for (const [other, button] of this.buttons)
       if (other === chosen) this.onSelectTab(other, button, parameter);
       else this.onUnSelectTab(button);
-    this.onTabChanged();
   }
 
   private onSelectTab(id: string, button: TabButton, parameter: unknown): void {
@@ -225,6 +221,14 @@ export class Tabs extends Layout {
 
   getActive(): string | undefined {
     return this.selectedId;
+  }
+
+  get choice(): string | undefined {
+    return this.selectedId;
+  }
+
+  set choice(id: string) {
+    this.activateTab(id);
   }
 
   /** The page that is shown. */

@@ -130,7 +130,7 @@ export class PracticeScene extends LevelScene<PracticeGame> {
     const { meta } = mirvane;
     game.setMoves(0);
     const open = () => new ProlongationWindow(game, { onGiveUp: () => game.lose() }).open();
-    meta.displayIfFree({ focus: 'OutOfMoves', action: (done) => meta.openWindow(done, open) });
+    meta.displayWhenFreeFocus({ focus: 'OutOfMoves', action: (done) => meta.openWindow(done, open) });
   }
 
   // ---- what its type of game has

@@ -15,6 +15,7 @@ import { DailyCupScene } from '../../levelgames/cups/DailyCupScene.ts';
 import { installLevelGames } from '../../levelgames/installLevelGames.ts';
 import { levelMissions } from '../../levelgames/levelMissions.ts';
 import { listLevelPlacements } from '../../levelgames/levelPlacements.ts';
+import { installLevelTasks } from '../../levelgames/tasks/levelTasks.ts';
 import { Placements } from '../../levels/placements/Placements.ts';
 import { mirvane } from '../../mirvane.ts';
 import { services } from '../../services.ts';
@@ -126,6 +127,7 @@ export async function enterPractice(
   useRecords(records);
   mirvane.missions = new Missions(levelMissions);
   installLevelBars();
+  installLevelTasks();
   renewPlayer();
   const { user, menuBar, missionManager } = mirvane;
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });

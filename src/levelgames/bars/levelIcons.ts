@@ -1,5 +1,6 @@
 import { json } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
+import type { ForceConfig } from '../../features/hud/forces/forcesTable.ts';
 import type { StandingIconEntry } from '../../features/hud/sideBar/StandingIcon.ts';
 import { inviteIcon, packIcon } from '../../features/hud/sideBar/sharedIcons.ts';
 import type { Availability } from '../../framework/core/Availables.ts';
@@ -12,6 +13,8 @@ export interface LevelFeature {
   isActive(): boolean;
   hasNews?(): boolean;
   getTitle?(): string;
+  /** Points the icon out, once. */
+  getForce?(): ForceConfig | undefined;
   /** Milliseconds. */
   getTimeLeft?(): number;
   open(): void;
@@ -32,6 +35,7 @@ function featureIcon(
     get available() {
       return find()?.available;
     },
+    getForce: () => find()?.getForce?.(),
     press: () => find()?.open(),
     update(icon) {
       const feature = find();

@@ -8,7 +8,6 @@ import type { ToolbarEntry } from '../../features/hud/toolbar/toolbarItems.ts';
 import { Availables } from '../../framework/core/Availables.ts';
 import { openRewards } from '../../framework/rewards/openRewards.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
-import { display } from '../../levels/placements/Placement.ts';
 import { mirvane } from '../../mirvane.ts';
 
 /** Gold for an advert, by how many the player has watched lately, this one included. */
@@ -37,7 +36,7 @@ function advertItem(): ToolbarEntry {
     toolbar.updateItems();
     const watched = adsLimits.getWatchCount('TOOLBAR');
     const gold = GOLD.find(({ below }) => watched < below)?.gold ?? LEAST_GOLD;
-    display('RewardedAdToolbarReward', [() => openRewards({ gold })]);
+    mirvane.meta.openAnytime('RewardedAdToolbarReward', () => openRewards({ gold }));
   };
   return {
     type: 'advert',

@@ -130,7 +130,11 @@ export class BaseButtonBooster extends Node {
         this.switchToFreePrice();
         mirvane.timeouts.setTimeout(next, FREE_DELAY);
       },
-      (next) => forces.show(this, force, next),
+      (next) =>
+        forces.show(this, force, () => {
+          this.switchToRegularPrice();
+          next();
+        }),
     ];
     meta.displayIfFree({ focus: 'ButtonBoosterForce', control: [this.getControlId(), 'opencards'], actions });
     return true;
@@ -161,10 +165,7 @@ export class BaseButtonBooster extends Node {
     const { force } = booster.settings;
     const { forces, meta } = mirvane;
     const isTaught = force !== undefined && forces.isRunningForce(force);
-    if (isTaught) {
-      this.switchToRegularPrice();
-      forces.closeRunningForce();
-    }
+    if (isTaught) forces.closeRunningForce();
     meta.displayIfFree({
       focus: 'ExecuteButtonBooster',
       action: (done) => {

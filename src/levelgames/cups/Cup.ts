@@ -16,7 +16,6 @@ import { readAvatar } from '../../framework/ui/avatars.ts';
 import type { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { Interval } from '../../framework/ui/time/Interval.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
-import type { AvailabilityOptions } from '../../levels/availability.ts';
 import { Episode } from '../../levels/Episode.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LevelStartWindow } from '../start/LevelStartWindow.ts';
@@ -129,8 +128,8 @@ export class Cup {
 
   // ---- questions
 
-  isAvailable(options?: AvailabilityOptions): boolean {
-    return CupsConfig.IsEnabled(this.type) && mirvane.user.checkAvailable(this.config.available, options);
+  isAvailable(): boolean {
+    return CupsConfig.IsEnabled(this.type) && mirvane.user.checkAvailable(this.config.available);
   }
 
   isActive(): boolean {

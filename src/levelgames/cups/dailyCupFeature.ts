@@ -11,6 +11,7 @@ export function createDailyCupFeature(cup: Cup): LevelFeature | undefined {
     available: cup.config.available,
     isActive: () => cup.isAvailable() && cup.isActive(),
     hasNews: () => cup.needsAttention(),
+    getForce: () => cup.getForce(),
     getTimeLeft: () => cup.getTimeLeft(),
     open() {
       const { mainScenes, meta, scenes } = mirvane;

@@ -236,7 +236,8 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
 
   // ---- lives
 
-  private paysWithLives(): boolean {
+  /** Whether a level that is lost costs a life. */
+  paysWithLives(): boolean {
     const { config, dailyCup, unlimitedLives } = mirvane;
     if (!config.lives || unlimitedLives.checkBuyed()) return false;
     return !this.level.episode.isDailyCup() || dailyCup?.withLives() !== false;

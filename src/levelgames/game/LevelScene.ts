@@ -122,7 +122,8 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     }
     const open = () => {
       const losses = createBreakViews(game);
-      return new ConfirmExitWindow({ losses, action: () => game.lose() }).open();
+      const text = game.paysWithLives() ? 'ConfirmExitWindow.message' : undefined;
+      return new ConfirmExitWindow({ text, losses, action: () => game.lose() }).open();
     };
     meta.displayIfFree({ focus: 'GameSceneCloseAction', action: (done) => meta.openWindow(done, open) });
   }

@@ -71,7 +71,6 @@ export class BoosterBeforeView extends Node {
     choice.on('update', () => this.refresh(), this);
     choice.on('changeAmount', () => this.refresh(), this);
     choice.on('showForce', (next) => this.showForce(next), this);
-    this.addCleaner(() => choice.onExit());
     this.refresh();
   }
 
@@ -144,8 +143,13 @@ export class BoosterBeforeView extends Node {
     }, BUBBLE_DELAY);
   }
 
+  /** When the device is turned meanwhile, the tile that takes this one's place begins with it again. */
   private showForce(next: () => void): void {
-    mirvane.forces.show(this, this.choice.booster.settings.force, next);
+    const { forces } = mirvane;
+    const { force } = this.choice.booster.settings;
+    forces.show(this, force, () => {
+      if (forces.isShown(force?.id)) next();
+    });
     this.refresh();
   }
 }

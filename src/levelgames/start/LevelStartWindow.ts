@@ -31,6 +31,7 @@ export class LevelStartWindow extends Window {
     this.level = level;
     this.isReplay = replay === true;
     this.selection = WindowBoostersBefore.isAvailable() ? new WindowBoostersBefore(level) : undefined;
+    this.addCleaner(() => this.selection?.onExit());
   }
 
   /** Some levels begin at once. */

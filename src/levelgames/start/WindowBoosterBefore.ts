@@ -47,6 +47,7 @@ export class WindowBoosterBefore extends EventEmitter<{
 
   onExit(): void {
     this.subscription?.clear();
+    this.adBubble.onExit();
   }
 
   // ---- its state

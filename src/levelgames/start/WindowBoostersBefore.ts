@@ -25,6 +25,10 @@ export class WindowBoostersBefore {
     return this.list.filter((choice) => choice.isTaken()).map(({ booster }) => booster);
   }
 
+  onExit(): void {
+    for (const choice of this.list) choice.onExit();
+  }
+
   showTutorialSteps(): void {
     new ActionPlayer(this.list.map((choice) => (next) => choice.showTutorialStep(next))).play();
   }

@@ -85,7 +85,9 @@ export const levelPlot = {
     return level.isRegular() && isPassed && level.isLastLevelOnEpisode() && level.isCurrentLevel();
   },
 
+  /** Beyond the last level the player's number stays: nobody says the same again. */
   getDialogueAfterLevel(level: Level): LevelTalk | undefined {
+    if (levelPlot.isPassedAllEpisodes) return undefined;
     const number = mirvane.user.getHumanReadableNumber() - 1;
     return level.isRegular() ? levelPlot.talks[`finishLevel${number}`] : undefined;
   },

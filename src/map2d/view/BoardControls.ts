@@ -57,7 +57,7 @@ export class BoardControls {
   }
 
   /** A board whose game has stopped stays off. */
-  toggle(on: boolean): void {
+  private toggle(on: boolean): void {
     const isOn = on && !this.view.map2d.stopped;
     for (const listener of this.listeners) listener.enabled = isOn;
     if (isOn) return;
@@ -115,6 +115,8 @@ export class BoardControls {
         const unit = view.findTouchUnit(touch);
         if (!unit?.isMovable()) return false;
         this.drag = { touch, unit, isDragging: false };
+        // The board stays under the finger, as where it is touched between the units.
+        view.scroll?.stopScrollAction();
         return true;
       },
       onMoved: (touch) => {

@@ -124,8 +124,7 @@ it('gives a touch on an ornament to whoever stands before it, and leaves others 
   }
   const find = (x: number, y: number) => view.findTouchUnit({ location: at(x, y) } as never);
   expect([find(11, 9), find(11.6, 8.4)]).toEqual([hero, hero]);
-  // On open ground a picture is touched up to the next cell.
-  expect([find(9, 7), find(9.6, 6.4)]).toEqual([tall, undefined]);
+  expect([find(9, 7), find(9.6, 6.4), find(10.3, 5.7)]).toEqual([tall, tall, undefined]);
   hero!.remove();
   expect(find(11, 9)).toBe(ornament);
 });

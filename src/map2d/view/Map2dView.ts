@@ -42,10 +42,12 @@ const LAYERS: readonly Layer[] = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND, LAYE
 /** Tall pictures in the cells before one may cover it. */
 const IN_FRONT = [Iso.SAME, Iso.DOWN_BELOW, Iso.DOWN_LEFT, Iso.DOWN_RIGHT];
 
+/** So many rows of cells behind it, a witch on her broom can still be seen. */
+const TALLEST = 3;
+
 const VIEW_HOOKS = [
   'onDiscoverView',
   'onAdd',
-  'onDecorationsAdd',
   'onAnimationsAdd',
   'moveUnitToRightAndHighlight',
 ] as const satisfies (keyof Map2d)[];
@@ -74,7 +76,6 @@ export class Map2dView extends Node {
   readonly keepsFingerUpright = true;
   visibleRect: Rect = { x: 0, y: 0, width: 0, height: 0 };
   scroll: ScrollView | undefined;
-  private controls!: BoardControls;
   private isBuilt = false;
 
   /** The shapes of its land may have been made ahead. */
@@ -112,7 +113,7 @@ export class Map2dView extends Node {
     map2d.decorators?.createViews?.(this);
     if (hasOwnSea()) this.seaView = this.addChild(SeaView.create(this), 0);
     this.takeHooks();
-    this.controls = new BoardControls(this);
+    new BoardControls(this);
     this.setVisibleRect(rectScale({ x: 0, y: 0, ...this.getContentSize() }, 2));
     this.isBuilt = true;
     map2d.on('showMergeBonus', (cells) => this.showMergeBonus(cells), this);
@@ -138,7 +139,6 @@ export class Map2dView extends Node {
       if (cell?.isPostponed) cell.complete();
       else this.createView(item, cell);
     };
-    map2d.onDecorationsAdd = (item) => this.createView(item as Item, this.decorations);
     map2d.onAnimationsAdd = (item) => this.createView(item as Item, this.animations);
     const spotlights = new UnitSpotlights(this);
     map2d.moveUnitToRightAndHighlight = (unit, window) => spotlights.show(unit, window);
@@ -293,28 +293,36 @@ export class Map2dView extends Node {
     return this.map2d.listAvailableUnits().find(isHit) ?? unit;
   }
 
-  /** An ornament does nothing at a touch: whoever stands before it may. */
+  /**
+   * Tall heroes rise over more than one cell. Ornaments, clouds and open ground behind them leave the touch to them, but
+   * not what shows through the clouds.
+   */
   private findUnitInFront(touch: Touch): Unit | undefined {
     const { map2d } = this;
     const cells = listInFront(this.getCellByTouch(touch));
     const findHit = (places: readonly Point[]) =>
       places.map(({ x, y }) => map2d.getUnitWithHead(x, y)).find((unit) => unit?.checkTouchInside(touch));
     const unit = findHit(cells);
-    if ((unit && unit.code !== 'decorator') || this.findTouchFog(touch)) return unit;
-    const isOrnament = ({ x, y }: Point) => map2d.getDecoratorUnit(x, y);
-    const before = cells.filter(isOrnament).flatMap(listInFront);
-    return findHit(before.filter((cell) => !isOrnament(cell))) ?? unit;
+    if ((unit && unit.code !== 'decorator') || this.findTouchSight(touch)) return unit;
+    let before = cells;
+    for (let row = 1; row < TALLEST; row++) {
+      before = before.flatMap(listInFront);
+      const hero = findHit(before.filter(({ x, y }) => !map2d.getDecoratorUnit(x, y)));
+      if (hero) return hero;
+    }
+    return unit;
   }
 
   findTouchFog(touch: Touch): FogTile | undefined {
-    const cells = listInFront(this.getCellByTouch(touch));
-    const fogs = cells.map(({ x, y }) => this.map2d.getFog(x, y));
-    return fogs.find((fog) => fog?.checkPointOfInterestTouchInside(touch)) ?? fogs[0];
+    const { x, y } = this.getCellByTouch(touch);
+    return this.findTouchSight(touch) ?? this.map2d.getFog(x, y);
   }
 
-  /** Lets the player act on the board, or not: a drag under way then ends without effect. */
-  toggleControls(on: boolean): void {
-    this.controls.toggle(on);
+  /** Fog through which something is seen there. */
+  private findTouchSight(touch: Touch): FogTile | undefined {
+    return listInFront(this.getCellByTouch(touch))
+      .map(({ x, y }) => this.map2d.getFog(x, y))
+      .find((fog) => fog?.checkPointOfInterestTouchInside(touch));
   }
 
   // ---- effects

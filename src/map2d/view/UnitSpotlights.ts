@@ -36,6 +36,11 @@ export class UnitSpotlights {
       x: (isUpright ? -CELL_WIDTH / 2 : width / 8) + (unit.isMultiCell() ? 0 : CELL_WIDTH / 2),
       y: (isUpright ? height / 7 : 0) + (1 - ZOOM) * CELL_HEIGHT,
     };
+    // Above it there is room also for those at the lower end of the board.
+    if (isUpright) {
+      scroll.setRoomBelow(height);
+      window.addCleaner(() => scroll.setRoomBelow(0));
+    }
     scroll.runAction(
       sequence(
         parallel(

@@ -114,6 +114,13 @@ it('stands on the board before its picture has come', () => {
   ground.opacity = 130;
   (unitView.sprite as LateImage).bring(ground);
   expect(ground.opacity).toBe(0);
+  unit.onDragCancel();
+  const floating = () => ['timer', 'info'].map((type) => unitView.getAdditionalView(type)!.visible);
+  for (const type of ['timer', 'info']) unitView.insertAdditionalView(type, new Node(), true);
+  unit.hideAdditionalViews();
+  unit.showAdditionalViews();
+  stage.frame(0.2, 3);
+  expect(floating()).toEqual([false, true]);
 
   const [bundle, picture] = want.mock.calls[0]!;
   expect(bundle).toBe('unit_lava');
@@ -122,6 +129,7 @@ it('stands on the board before its picture has come', () => {
   expect(unitView.getAnimation()!.opacity).toBe(0);
   stage.frame(0.2, 3);
   expect([unitView.getAnimation()!.opacity, ground.opacity]).toEqual([255, 130]);
+  expect(floating()).toEqual([true, true]);
 });
 
 it('jumps from its source to its cell, one after another', () => {

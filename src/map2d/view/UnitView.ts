@@ -95,6 +95,7 @@ export class UnitView extends Node {
     sprite.setPosition(Math.round(this.width / 2), Math.round((this.height - sprite.height) / 2));
     sprite.basePosition = sprite.getPosition();
     this.addChild(sprite);
+    if (sprite instanceof LateImage) sprite.onShown = () => this.showAdditionalViews();
     const center = unit.findComponent('MultiCell')?.getCenter();
     if (center) this.setPosition(center);
 
@@ -123,10 +124,6 @@ export class UnitView extends Node {
   setIdle(animation: string): void {
     const { sprite } = this;
     if (sprite instanceof LateImage || sprite instanceof Spine) sprite.setIdle(animation);
-  }
-
-  setImageOpacity(opacity: number): void {
-    this.sprite.opacity = opacity;
   }
 
   /** In the middle of its cell, or of all its cells. */
@@ -354,9 +351,15 @@ export class UnitView extends Node {
     const holder = boardViews.additional(this, view, type);
     if (!holder) return undefined;
     this.additionalViews.set(type, holder);
-    if (this.unit.additionalViewsHidden) holder.hide(undefined, true);
-    else holder.show(undefined, instant);
+    if (this.isBare(type)) holder.hide(undefined, true);
+    else holder.show(instant);
     return holder;
+  }
+
+  /** Nothing floats over a place where the picture is still to come, but for the panel that the player has opened. */
+  private isBare(type: string): boolean {
+    const { sprite, unit } = this;
+    return unit.additionalViewsHidden || (type !== 'info' && sprite instanceof LateImage && !sprite.shown);
   }
 
   getAdditionalView(type: string): AdditionalView | undefined {
@@ -380,7 +383,7 @@ export class UnitView extends Node {
   }
 
   showAdditionalViews(): void {
-    for (const view of this.listAdditionalViews()) view.show();
+    for (const [type, view] of this.additionalViews) if (!this.isBare(type)) view.show();
   }
 
   hideAdditionalViews(instant = false): void {

@@ -95,6 +95,24 @@ it('brings back whoever sees nothing of his land any more', () => {
   expect([goals, trace]).toEqual([[{ x: 5, y: 1 }], []]);
 });
 
+it('leaves the board under the finger that moves it or holds a unit', () => {
+  open(['ttt...', '......']);
+  const { map, userStatus } = game;
+  let moves = 0;
+  game.advice.on('scrollTo', () => moves++);
+  map.setScreenRect({ x: 9, y: 0, width: 3, height: 1 });
+  userStatus.reportUserAction();
+  game.isScrolling = () => true;
+  clock.advance(21_000);
+  game.isScrolling = () => false;
+  map.setDragging(map.getUnit(0, 0));
+  clock.advance(21_000);
+  expect(moves).toBe(0);
+  map.setDragging();
+  clock.advance(11_000);
+  expect(moves).toBe(1);
+});
+
 it('makes way for the player, rests while the page is hidden, and stops after two looks', () => {
   open(['ttt...']);
   const { advice, map } = game;

@@ -208,7 +208,7 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
     const { game, hintActive, paused } = this;
     if (mirvane.meta.isFocused() || hintActive || paused) return;
     if (game.tutorial.isActive() || game.counter.isActive()) return;
-    if (game.isScrolling()) {
+    if (game.isScrolling() || game.map.dragging) {
       game.userStatus.reportUserAction();
       return;
     }

@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
+import type { Action } from '../../engine/actions/Action.ts';
 import {
   easeInOut,
   fadeOut,
@@ -273,8 +274,9 @@ export class MergeAdviceView {
     const aimed = places.map((place) =>
       this.aimArrow(cell, place, place === straightArrow ? unit : undefined),
     );
-    const { arrow, room } =
+    const { arrow, room, bounce } =
       aimed.find((each) => !middles.some((middle) => rectContains(each.room, middle))) ?? aimed[0]!;
+    arrow.runAction(bounce);
     this.arrow = animations.addChild(new Node(), ZORDER - 1);
     this.arrow.setContentSize(room.width, room.height);
     this.arrow.setPosition(room.x, room.y);
@@ -283,8 +285,8 @@ export class MergeAdviceView {
     arrow.setPosition(arrow.x - room.x, arrow.y - room.y);
   }
 
-  /** An arrow that bounces at a cell, and the room that it takes. Straight ones come down on a low `unit`. */
-  private aimArrow(cell: Point, place: ArrowPlace, unit?: Unit): { arrow: Node; room: Rect } {
+  /** An arrow at a cell, how it bounces, and the room that it takes. Straight ones come down on a low `unit`. */
+  private aimArrow(cell: Point, place: ArrowPlace, unit?: Unit): { arrow: Node; room: Rect; bounce: Action } {
     const { rotation, offsetX, offsetY, deltaX, deltaY } = place;
     const arrow = new Sprite(frame('merge', 'tutorial_arrow'));
     const { x, y } = this.centerOf(cell);
@@ -292,9 +294,12 @@ export class MergeAdviceView {
     arrow.setPosition((top?.x ?? x) + offsetX, Math.min(y + offsetY, (top?.y ?? Infinity) + LOW_ARROW));
     arrow.rotation = rotation;
     const box = arrow.getBoundingBox();
-    const bounce = (side: 1 | -1) => moveBy(BOUNCE, -side * deltaX, side * deltaY).easing(easeInOut(1.7));
-    arrow.runAction(repeatForever(sequence(bounce(1), bounce(-1))));
-    return { arrow, room: rectUnion(box, { ...box, x: box.x - deltaX, y: box.y + deltaY }) };
+    const move = (side: 1 | -1) => moveBy(BOUNCE, -side * deltaX, side * deltaY).easing(easeInOut(1.7));
+    return {
+      arrow,
+      room: rectUnion(box, { ...box, x: box.x - deltaX, y: box.y + deltaY }),
+      bounce: repeatForever(sequence(move(1), move(-1))),
+    };
   }
 
   /** Of its picture, where that is in the middle. */

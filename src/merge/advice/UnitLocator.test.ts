@@ -88,6 +88,20 @@ it('leads to young plants that can be merged while the ripe one still grows', ()
   expect(led.mock.lastCall?.[0]).toBeGreaterThan(1);
 });
 
+it('leads into the fog to a guest who hands out what is wanted', () => {
+  game.stop();
+  const block = (x: number) => ({ positions: [{ x, y: 0 }], head: { x, y: 0 } });
+  game = openMergeGame({
+    ...{ page: 'rapunzel', rows: ['..t'], legend: { t: 'rpthrone_0' } },
+    content: { regions: { fog0: block(0), fog1: block(2) } },
+  });
+  clock.advance(3000);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  UnitLocator.find(game, 'spawn', { code: 'rprapunzel', stage: 1 });
+  expect(led).toHaveBeenCalledWith(2, 0);
+});
+
 it.each([
   ['dragonia', 'dryeti', 'drwoodsource'],
   ['xmas', 'xmelf', 'xmtoysource'],

@@ -218,10 +218,11 @@ function isOrigin(unit: Unit, { code }: UnitPattern): boolean {
   return isKin || mayYield(unit, code, unit.findComponent('Mineable')?.mined);
 }
 
-function findCustomer({ customers }: Merge, target: UnitPattern, withStage = false): (Unit & Point)[] {
+function findCustomer({ customers }: Merge, target: UnitPattern, withStage = false): Place[] {
   const wanted = { type: target.type ?? typeOf(target.code), ...(withStage && { stage: target.stage }) };
-  const customer = customers.findCustomerForHint?.(wanted);
-  return customer && isOnCell(customer) ? [customer] : [];
+  const customer = customers.findCustomerForHint(wanted);
+  if (!customer || (customer instanceof Unit && !isOnCell(customer))) return [];
+  return [customer];
 }
 
 /** Nobody is led to a plant that still grows for hours while younger ones can be merged into a ripe one. */

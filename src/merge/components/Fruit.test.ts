@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { ONE_HOUR } from '../../engine/util/intervals.ts';
@@ -61,6 +61,9 @@ it('turns a site into a castle whose crops grow with its level', () => {
   const rows = ['dp..p', '.p..p', '.s...', '.....', '....p'];
   const legend = { d: 'dwarf_1', p: 'wood_7', s: 'wood_8' };
   const player = new TestPlayer({ rows, legend });
+  const guide = vi.fn();
+  player.unitAt(1, 2).findComponent('Upgradable')!.openGuide = guide;
+  expect([player.unitAt(1, 2).handleClick(), guide.mock.calls.length]).toEqual([true, 1]);
   for (let piece = 0; piece < 5; piece++) {
     const [unit] = player.game.map.listAvailableUnits({ code: 'wood', stage: 7 });
     expect(unit!.onTouchBeginEvent()).toBe(true);

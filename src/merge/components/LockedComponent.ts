@@ -2,12 +2,12 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_HOUR, parseInterval } from '../../engine/util/intervals.ts';
-import { localPushTypes } from '../../framework/core/localPushTypes.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Component } from './Component.ts';
+import { gameOf } from './gameOf.ts';
 import { pastTime } from './pastTime.ts';
 import type { UnitInfo } from './UnitInfo.ts';
 
@@ -74,7 +74,7 @@ export class LockedComponent implements Component {
     const left = this.getTimeLeft();
     if (left > 0) {
       this.lockTimeout = new LongTimeout(() => this.unlock(), left);
-      mirvane.localPushes.sendPush(localPushTypes.UNITLOCK_OPEN, left);
+      gameOf(this.unit).pushes.updateLocks();
       this.onStartUnlock();
     }
     // The time ended while the game was closed: the lock is simply gone, and the others hear of it once they are there.
@@ -95,6 +95,7 @@ export class LockedComponent implements Component {
   private remove(): void {
     this.lockTime = undefined;
     this.lockTimeout?.remove();
+    gameOf(this.unit).pushes.updateLocks();
     this.unit.save();
     this.informComponents();
   }

@@ -1,4 +1,3 @@
-import { textKey } from '../../boot/resources/names.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -7,7 +6,7 @@ import type { UpgradableData } from '../../units/families/StageRecord.ts';
 import { succeed } from '../game/spawning.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
-import type { UnitInfo } from './UnitInfo.ts';
+import { openAtUnit } from './openAtUnit.ts';
 
 const BUILD_DELAY = 1500;
 const LEVEL_DELAY = 500;
@@ -37,6 +36,12 @@ export class Upgradable implements Component {
   onUpdateLevel(): void {}
   onChangeProgress(_atOnce?: boolean): void {}
   onBeforeChangeUnit(): void {}
+  openGuide(): unknown {
+    return undefined;
+  }
+  openUpgrade(): unknown {
+    return undefined;
+  }
 
   /** The progress that leads on. */
   get stages(): number {
@@ -74,14 +79,19 @@ export class Upgradable implements Component {
     return this.unit.findComponent('Factory') !== undefined;
   }
 
-  /** A site tells what it waits for. */
-  getInfo(): UnitInfo | undefined {
-    const { collectedStage, moveToNextStage } = this.data;
-    if (!moveToNextStage || collectedStage === undefined) return undefined;
-    return {
-      title: textKey('UpgradeBuildingWindow.required'),
-      description: mirvane.unitsLibrary.getUnitName({ code: this.unit.code, stage: collectedStage }),
-    };
+  /** Who wants to know how a castle grows sees it in pictures; a building of the farm has a price. */
+  handleClick(): boolean {
+    if (this.isBuilding() ? this.isFactory() : !this.data.moveToNextStage) return false;
+    const { unit } = this;
+    unit.squeeze();
+    if (!this.isBuilding()) unit.playZoomSound(`${unit.code}_castle`);
+    this.openWindow();
+    return true;
+  }
+
+  openWindow(): void {
+    const focus = this.isBuilding() ? 'UpgradeBuildingWindow' : 'CastleWindow';
+    openAtUnit(this.unit, { focus }, () => (this.isBuilding() ? this.openUpgrade() : this.openGuide()));
   }
 
   canCollect(stage: number): boolean {

@@ -1,7 +1,7 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Customer } from '../components/Customer.ts';
-import { listLevelUnits } from '../fogs/levelUnits.ts';
+import { type LevelUnit, listLevelUnits } from '../fogs/levelUnits.ts';
 import type { Merge } from '../game/Merge.ts';
 
 /** The guests on the board, in the order in which they have come. */
@@ -71,7 +71,7 @@ export class Customers {
   }
 
   /** Who hands out such units, with whichever of his stages; he may still be hidden in the fog. */
-  findCustomerForHint({ type, stage }: { type?: string; stage?: number }): Unit | undefined {
+  findCustomerForHint({ type, stage }: { type?: string; stage?: number }): Unit | LevelUnit | undefined {
     const { guests } = this.game.page.board;
     if (!guests || type === undefined) return undefined;
     const gives = (code: string) =>
@@ -83,8 +83,7 @@ export class Customers {
     const present = [...this.list].find(({ unit }) => gives(unit.code));
     if (present) return present.unit;
     const isGuest = ({ code }: { code: string }) => mirvane.families.get(code)?.type === guests.type;
-    const hidden = listLevelUnits(this.game.fogs.fakeUnits).find((unit) => isGuest(unit) && gives(unit.code));
-    return hidden as unknown as Unit | undefined;
+    return listLevelUnits(this.game.fogs.fakeUnits).find((unit) => isGuest(unit) && gives(unit.code));
   }
 }
 

@@ -35,13 +35,24 @@ it.each([
   expect({ amount: lives.amount, left: lives.calcTimeLeft() / MINUTE }).toEqual(expected);
 });
 
+it('gives a life back after half an hour, where a level costs one', () => {
+  mirvane.config.type = 'match3';
+  const lives = Lives.create(true, '');
+  lives.take();
+  clock.advance(29 * MINUTE);
+  expect([lives.amount, lives.calcTimeLeft() / MINUTE]).toEqual([4, 1]);
+  clock.advance(MINUTE);
+  expect(lives.amount).toBe(5);
+});
+
 it('spends, keeps what is too much, and never owes', () => {
   const lives = Lives.create(true, '');
   expect(lives.amount).toBe(75);
   lives.give(30);
   lives.setAmount(lives.amount - 20);
-  expect([lives.amount, lives.isRegenerateRunning()]).toEqual([85, false]);
+  clock.advance(10 * MINUTE);
+  expect(lives.amount).toBe(85);
   lives.setAmount(-5);
-  expect([lives.amount, lives.isEmpty(), lives.isRegenerateRunning()]).toEqual([0, true, true]);
+  expect([lives.amount, lives.isEmpty()]).toEqual([0, true]);
   expect(DataLoader.load(DataLoaderTypes.LIVES)).toMatchObject({ a: 0 });
 });

@@ -17,13 +17,19 @@ import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import { mirvane } from '../../mirvane.ts';
 
-/** One unit of energy comes back in this time. */
-const TIMEOUT = parseInterval('3 minutes');
+/** One unit comes back in this time. */
+const PERIODS = {
+  energy: parseInterval('3 minutes'),
+  /** A life, for which one plays a whole level. */
+  life: parseInterval('30 minutes'),
+  /** Developers do not wait for one. */
+  debugLife: ONE_MINUTE,
+};
 /** The energy of all slots changes often, and the player gets one reminder. */
 const remind = timeredThrottle(ONE_MINUTE, (lives: Lives) =>
   mirvane.localPushes.sendPush(localPushTypes.LIVES, lives.getFullTimeLeft()),
 );
-const MAXIMUM = { main: 75, perLevel: 2, expedition: 80, ofLevels: 5 };
+const MAXIMUM = { main: 75, perLevel: 2, expedition: 80, ofLevels: 5, ofLongLevels: 3 };
 
 /**
  * The player's energy on the boards of one slot. Below its maximum it comes back by itself, also while the game is
@@ -76,10 +82,17 @@ export class Lives {
   }
 
   getMaxLives(): number {
-    if (mirvane.config.type !== 'merge') return MAXIMUM.ofLevels;
+    const { name, type } = mirvane.config;
+    if (type !== 'merge') return name === 'varnoth' ? MAXIMUM.ofLongLevels : MAXIMUM.ofLevels;
     return this.slot === SLOT_MAIN
       ? MAXIMUM.main + MAXIMUM.perLevel * mirvane.user.level
       : MAXIMUM.expedition;
+  }
+
+  private getPeriod(): number {
+    const { debugMode, type } = mirvane.config;
+    if (type === 'merge') return PERIODS.energy;
+    return debugMode ? PERIODS.debugLife : PERIODS.life;
   }
 
   /** More than the maximum is kept. */
@@ -128,11 +141,8 @@ export class Lives {
   /** Until the next unit is back. */
   calcTimeLeft(): number {
     const now = host.now();
-    return Math.min(Math.max((this.whenStart ?? now) + TIMEOUT - now, 0), TIMEOUT);
-  }
-
-  isRegenerateRunning(): boolean {
-    return this.finishRegenerateTimeout !== undefined;
+    const period = this.getPeriod();
+    return Math.min(Math.max((this.whenStart ?? now) + period - now, 0), period);
   }
 
   /** Gives what has come back meanwhile, and waits for the rest. */
@@ -140,13 +150,14 @@ export class Lives {
     this.stopRegenerateTimeout();
     const before = { amount: this.amount, whenStart: this.whenStart };
     const maximum = this.getMaxLives();
+    const period = this.getPeriod();
     const now = host.now();
     // The clock was set back: the period begins now.
     if (this.whenStart !== undefined && this.whenStart > now) this.whenStart = now;
     if (this.whenStart !== undefined && this.amount < maximum) {
-      const gained = Math.min(Math.floor((now - this.whenStart) / TIMEOUT), maximum - this.amount);
+      const gained = Math.min(Math.floor((now - this.whenStart) / period), maximum - this.amount);
       this.amount += gained;
-      this.whenStart += gained * TIMEOUT;
+      this.whenStart += gained * period;
     }
     if (this.amount > before.amount) {
       if (!silent && !isUnlimited()) this.runListeners();
@@ -165,7 +176,7 @@ export class Lives {
   getFullTimeLeft(): number | undefined {
     const missing = this.getMaxLives() - this.amount;
     const now = host.now();
-    return missing > 0 ? (this.whenStart ?? now) + TIMEOUT * missing - now : undefined;
+    return missing > 0 ? (this.whenStart ?? now) + this.getPeriod() * missing - now : undefined;
   }
 
   startRegenerateTimeout(silent?: boolean): void {

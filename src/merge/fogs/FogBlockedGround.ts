@@ -80,7 +80,8 @@ export class FogBlockedGround extends FogBlock {
         });
       }
     });
-    if (entrances.length > 0) meta.displayIfFree({ focus: 'ShowUpUnits', actions: entrances });
+    // What has come to light besides may have begun to speak: nobody else would open these.
+    if (entrances.length > 0) meta.displayWhenFreeFocus({ focus: 'ShowUpUnits', actions: entrances });
   }
 
   /**

@@ -3,10 +3,12 @@ import { fromBit, toBit } from '../../engine/util/bits.ts';
 import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { SLOT_MAIN } from '../../levels/slots.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Merge } from '../game/Merge.ts';
+import { takeOldField } from '../save/takeOldField.ts';
 import { CANTOPEN, FogBlock, UNAVAILABLE } from './FogBlock.ts';
 import { FOG_IDS, type FogRecord, type FogTable } from './FogTable.ts';
 import { type LevelUnit, type LevelUnits, listLevelUnits, ReadDefaults } from './levelUnits.ts';
@@ -180,6 +182,7 @@ function findClosed(config: FogTable, stored?: ReadonlySet<string>): string[] {
 
 /** The blocks that the player has opened on the boards of a slot; nothing where none were stored. */
 function readOpened(slot: string, config: FogTable): ReadonlySet<string> | undefined {
+  if (slot === SLOT_MAIN) takeOldField('fogs', DataLoaderTypes.FOGS, 'fogs');
   const stored = DataLoader.load(DataLoaderTypes.FOGS + slot);
   const isPacked = typeof stored === 'number' || (Array.isArray(stored) && typeof stored[0] === 'number');
   if (isPacked) {

@@ -3,6 +3,7 @@ import { seededChance } from '../../../test/chance.ts';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { listUnits, type MergeBoard, openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -81,6 +82,20 @@ it('merges a group, tells of it, and finds the same board again', () => {
   clock.advance(1000);
   expect(listUnits(game)).toEqual(board);
   expect(mirvane.unitsLibrary.isOpened({ code: 'wood', stage: 1 })).toBe(true);
+});
+
+it('fells the five nearest trees around a merge when developers want it', async () => {
+  await fetchLateScripts();
+  const trees = { w: 'wood_0', t: 'wheat_5' };
+  const game = openMergeGame({ rows: ['tt..', 'wwt.', 'ttt.', '....'], legend: trees });
+  clock.advance(1000);
+  mirvane.gameModes.axemerge = true;
+  const cells = [1, 0].map((x) => ({ x, y: 1 }));
+  const dragged = game.put({ code: 'wood', stage: 0 }, { x: 3, y: 3 });
+  game.merge(cells, dragged, game.map.getUnit(1, 1)!);
+  clock.advance(5000);
+  expect(listUnits(game).filter((unit) => unit.includes('wheat'))).toEqual(['0_0: wheat_5']);
+  leave(game);
 });
 
 it('gives back foreign, unknown and damaged records as it got them', () => {

@@ -72,6 +72,22 @@ it('forgets the tree that was felled for rubies', async () => {
   expect(sent.TREE_CHOPPED).toBeUndefined();
 });
 
+it('forgets the lock that was opened for rubies, and knows of the others', async () => {
+  const chest = (stage: number, lockTime: number) => ({ code: 'sacks', stage, lockTime });
+  const legend = { h: chest(1, 0), d: chest(2, Date.UTC(2026, 0, 15, 11)) };
+  const player = new TestPlayer({ rows: ['h.d'], legend });
+  const [hour, day] = [0, 2].map((x) => player.unitAt(x, 0).findComponent('LockedComponent')!);
+  expect((await plan(player)).UNITLOCK_OPEN).toBe(23);
+  const sent = recordPlans();
+  const steps: unknown[] = [];
+  for (const step of [() => hour!.start(), () => hour!.unlock(), () => day!.unlock()]) {
+    step();
+    await Promise.resolve();
+    steps.push(sent.UNITLOCK_OPEN);
+  }
+  expect(steps).toEqual([1, 23, undefined]);
+});
+
 it.each([
   ['main', false],
   ['rapunzel', false],

@@ -23,6 +23,7 @@ export class MergePushes {
     this.updateOrders();
     // Boards without such heroes would call off what was planned for them elsewhere.
     if (this.hasTanks()) this.updateTanks();
+    if (this.listLocks().length > 0) this.updateLocks();
     return this;
   }
 
@@ -31,6 +32,14 @@ export class MergePushes {
     const { families } = mirvane;
     const codes = [...families.listExpeditionCodes(this.game.page.id)];
     return codes.some((code) => families.get(code)!.units.some(({ tank }) => tank));
+  }
+
+  /** How long those take whose clocks run. */
+  private listLocks(): number[] {
+    return this.game.map.listAvailableUnits().flatMap((unit) => {
+      const lock = unit.findComponent('LockedComponent');
+      return lock?.isUnlockInProcess() ? [lock.getTimeLeft()] : [];
+    });
   }
 
   /** While the board is still filling there is nothing to plan. */
@@ -72,6 +81,10 @@ export class MergePushes {
       const tanks = this.game.map.listAvailableUnits().flatMap((unit) => unit.findComponent('Tank') ?? []);
       return least(tanks.filter((tank) => !tank.isFull()).map((tank) => tank.getFullTime() - host.now()));
     });
+  }
+
+  updateLocks(): void {
+    this.send(localPushTypes.UNITLOCK_OPEN, () => least(this.listLocks()));
   }
 
   updateMiniGames(): void {

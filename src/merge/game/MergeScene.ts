@@ -201,6 +201,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     });
     scroll.onUpdatePositionListener = onUpdateScroll;
     scroll.onUpdateZoomListener = onUpdateScroll;
+    scroll.onHandled = this.createListener(() => game.userStatus.reportUserAction());
     scroll.updateVisibility();
   }
 
@@ -294,7 +295,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   /** Hints that point, and a bubble that says why. */
   private addLessons(): void {
     const { game, map, scroll } = this;
-    game.isScrolling = () => scroll.scrollActionRunning;
+    game.isScrolling = () => scroll.scrollActionRunning || scroll.scrollHandler.isProcessing();
     const adviceView = new MergeAdviceView(game.advice, map).start();
     new UnitStoryView(game.unitStories, map).start();
     this.lessons = MergeTutorialView.create(game.tutorial, map, adviceView);

@@ -1,3 +1,4 @@
+import { late } from '../../boot/resources/lateScripts.ts';
 import { url } from '../../boot/resources/links.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { hasSound } from '../../boot/resources/resolve.ts';
@@ -26,6 +27,8 @@ const sizeSound = composed(
 );
 /** The smallest merge after which the player sees that he has got more than usual. */
 const BONUS_CHUNK = 5;
+
+const axe = late(() => import('./axeMerge.ts'));
 
 type PlacedUnit = Unit & Point;
 
@@ -78,6 +81,7 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
   }, AVAILABLE + delay);
   if (next > BONUS_CHUNK && next === 2 * cells.length + 1)
     counter.setTimeout(() => map.showMergeBonus(units), AVAILABLE + delay);
+  if (mirvane.gameModes.axemerge) axe.whenThere(({ strikeAround }) => strikeAround(game, units));
 }
 
 function consume(unit: Unit, towards: Point): void {

@@ -40,6 +40,8 @@ export class CenterHintView extends Node {
       this.showHint(messages, position),
     );
     centerHint.onHideHint = this.createListener(() => this.hideHint());
+    // What a window has to say itself comes later, and stays above it.
+    mirvane.windows.on('openWindow', () => centerHint.hideHint(), this);
   }
 
   private showHint(messages: readonly HintItem[], position: HintPosition): void {

@@ -1,6 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { showWindows } from '../../../test/windows.ts';
 import { mirvane } from '../../mirvane.ts';
+import { CenterHintView } from './CenterHintView.ts';
 
 it.each([
   { what: 'a newcomer who puts one upon another', level: 3, x: 1, says: ' x3' },
@@ -30,4 +32,20 @@ it('tells who holds a unit over building sites why they stay apart', () => {
   unit.handleDragMove(2, 0);
   player.pass(2);
   expect(said).toEqual(['CenterHint.merge.buildFirst']);
+});
+
+it('goes when a window opens, and stays above one that is open', () => {
+  const { game } = new TestPlayer({ rows: ['t'], legend: { t: 'wood_0' } });
+  const stage = showWindows({ centerhint: [] });
+  const view = stage.scene.addChild(CenterHintView.create(game.centerHint));
+  const countHints = () => {
+    stage.frame(1, 2);
+    return view.children.length;
+  };
+  game.centerHint.create({ text: 'Workers.busy' });
+  const before = countHints();
+  mirvane.windows.trigger('openWindow');
+  const opened = countHints();
+  game.centerHint.create({ text: 'Spawn.nospace', left: 1 });
+  expect([before, opened, countHints()]).toEqual([1, 0, 1]);
 });

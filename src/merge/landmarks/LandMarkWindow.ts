@@ -6,6 +6,7 @@ import type { Node } from '../../engine/Node.ts';
 import { throttle } from '../../engine/util/callbacks.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { getSceneSize } from '../../framework/ui/kit/scene.ts';
+import { listClick } from '../../framework/ui/scroll/listClick.ts';
 import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
@@ -70,7 +71,7 @@ export class LandMarkWindow extends Window implements SpotlightWindow {
     const { columns, margin, scroll: size, padding } = getLandmarkStyles();
     for (const landmark of this.listChoice()) {
       const item = LandmarkItem.create(landmark);
-      onClick(item, () => this.select(landmark.stage), { swallowTouches: false, ignoreOnTouchMoved: true });
+      onClick(item, () => this.select(landmark.stage), listClick);
       this.items.set(landmark.stage, item);
     }
     const selected = this.items.get(this.landmark.stage);

@@ -26,8 +26,8 @@ const phones = {
 };
 type Lesson = keyof typeof lessonRows;
 
-function open(lesson: Lesson, size: { width: number; height: number }) {
-  board = new ShownBoard(lessonBoard(lesson, 8), {}, size);
+function open(lesson: Lesson, size: { width: number; height: number }, rows?: readonly string[]) {
+  board = new ShownBoard(lessonBoard(lesson, 8, rows), {}, size);
   const { game, view, stage } = board;
   mirvane.wideMode = new WideMode();
   mirvane.scenes = { getMovingNode: () => stage.scene } as unknown as typeof mirvane.scenes;
@@ -96,14 +96,29 @@ function look(lessons: MergeTutorialView, cells: readonly Point[]) {
   };
 }
 
+const isSeen = ({ x, y }: Point) =>
+  rectContains(
+    { x: 0, y: 0, ...director.size },
+    board.view.animations.convertToWorldSpace(board.view.getUnitCenterPos(x, y)),
+  );
+
+it('shows both ends of a long way, whatever lies between them', () => {
+  open('wheat_3', phones['a phone'], ['a0000000aa', '..........']);
+  for (const swipes of [0, 3]) {
+    swipe(swipes);
+    board.pass(7);
+    const { cells } = board.game.advice.findMove()!;
+    expect([swipes, cells!.map(isSeen)]).toEqual([swipes, [true, true]]);
+  }
+});
+
 it.each(
   Object.entries(phones).flatMap(([phone, size]) =>
     (Object.keys(lessonRows) as Lesson[]).map((lesson) => [lesson, phone, size] as const),
   ),
 )('brings "%s" back to whoever swipes it away on %s, and covers nothing of it', (lesson, _phone, size) => {
   const { lessons, state } = open(lesson, size);
-  const { game, view } = board;
-  const screen = { x: 0, y: 0, ...size };
+  const { game } = board;
   for (let round = 0; round < 40 && !state.isOver; round++) {
     board.pass(0.4 * (round % 4));
     swipe(2);
@@ -112,10 +127,7 @@ it.each(
     const move = game.tutorial.isActive() && !game.counter.isActive() ? game.advice.findMove() : undefined;
     if (!move?.cells) continue;
     const { spoken, units } = look(lessons, move.cells);
-    for (const { x, y } of move.cells.slice(0, 2))
-      expect(rectContains(screen, view.animations.convertToWorldSpace(view.getUnitCenterPos(x, y)))).toBe(
-        true,
-      );
+    expect(move.cells.slice(0, 2).every(isSeen)).toBe(true);
     expect(spoken.some((part) => units.some((unit) => rectOverlaps(part, unit)))).toBe(false);
     follow(game, move);
   }

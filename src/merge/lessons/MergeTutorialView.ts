@@ -1,7 +1,7 @@
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { easeInOut } from '../../engine/actions/index.ts';
-import { type Padding, type Point, type Rect, rectContains, rectUnion } from '../../engine/geometry.ts';
+import { type Point, type Rect, rectContains, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { inReadingOrder } from '../../engine/text/direction.ts';
 import { Messages } from '../../framework/core/Messages.ts';
@@ -11,7 +11,8 @@ import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { getSafeArea } from '../../framework/ui/kit/scene.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
-import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
+import { SCROLL_TO_DURATION, ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
+import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
@@ -33,6 +34,21 @@ const PATIENCE = 3;
 /** So near to the edge of the screen, in shares of it, nothing is seen well: there are the bars. */
 const EDGE = { x: 0.08, y: 0.12 };
 
+/** The zoom is kept to the hundredth. */
+const ROUNDING = 0.005;
+
+/** How the board lies under its window. */
+interface Place extends Point {
+  zoom: number;
+}
+
+/** How things move on screen: their places times the scale, and so much farther. */
+interface Shift extends Point {
+  scale: number;
+}
+
+const STILL: Shift = { x: 0, y: 0, scale: 1 };
+
 /** Says beside the units of a lesson what to do with them, and brings them into view. */
 export class MergeTutorialView extends Node {
   private dialogue: MinimalDialogue | undefined;
@@ -42,7 +58,7 @@ export class MergeTutorialView extends Node {
   /** Seconds since the board was touched or moved. */
   private quietTime = 0;
   /** Where the board comes to rest, and how it looked there when a lesson came back. */
-  private goal: Point = { x: 0, y: 0 };
+  private goal: Place = { x: 0, y: 0, zoom: 1 };
   private rest = '';
 
   constructor(
@@ -75,16 +91,11 @@ export class MergeTutorialView extends Node {
     else this.dialogue?.showUp();
   }
 
-  private showTutorialStep(step: TutorialStep, move: AdviceMove | undefined, lostCell?: Point): void {
+  private showTutorialStep(step: TutorialStep, move: AdviceMove | undefined, isLost = false): void {
     this.shown = { step, move };
     this.quietTime = 0;
-    const cell = step.noScroll ? undefined : move?.cells?.[0];
-    const offset = lostCell
-      ? this.scrollTo(lostCell)
-      : cell
-        ? this.scrollTo(cell, VISIBLE_BOX)
-        : { x: 0, y: 0 };
-    this.createDialogue(step, this.listRects(step, move, offset));
+    const cells = step.noScroll && !isLost ? [] : (move?.cells ?? []);
+    this.createDialogue(step, this.listRects(step, move, this.lead(cells.slice(0, 2), isLost)));
   }
 
   private finishTutorialStep(): void {
@@ -98,10 +109,10 @@ export class MergeTutorialView extends Node {
     if (this.shown) this.showAgain(this.shown.step, this.shown.move);
   }
 
-  private showAgain(step: TutorialStep, move: AdviceMove | undefined, lostCell?: Point): void {
+  private showAgain(step: TutorialStep, move: AdviceMove | undefined, isLost = false): void {
     this.dialogue?.remove(undefined, true);
     this.dialogue = undefined;
-    this.showTutorialStep(step, move, lostCell);
+    this.showTutorialStep(step, move, isLost);
   }
 
   // ---- a lesson that was swiped away
@@ -124,21 +135,27 @@ export class MergeTutorialView extends Node {
   private bringBack(step: TutorialStep): void {
     const move = this.tutorial.findMove();
     // What has no room there now has none a moment later.
-    if (!move?.cells || this.describe(this.board.scroll!.getContainerPosition(), move) === this.rest) return;
+    if (!move?.cells || this.describe(this.getPlace(), move) === this.rest) return;
     const isLost = !move.cells.every((cell) => this.isInSight(cell));
     if (!isLost && !this.dialogue?.isCovering(this.listRects(step, move))) return;
-    this.goal = this.board.scroll!.getContainerPosition();
-    this.showAgain(step, move, isLost ? middleOf(move.cells) : undefined);
+    this.goal = this.getPlace();
+    this.showAgain(step, move, isLost);
     this.rest = this.describe(this.goal, move);
   }
 
-  private describe({ x, y }: Point, { cells }: AdviceMove): string {
-    return JSON.stringify([Math.round(x), Math.round(y), this.board.scroll!.zoom, cells]);
+  private getPlace(): Place {
+    const scroll = this.board.scroll!;
+    return { ...scroll.getContainerPosition(), zoom: scroll.zoom };
   }
 
-  private isInSight(cell: Point): boolean {
+  private describe({ x, y, zoom }: Place, { cells }: AdviceMove): string {
+    return JSON.stringify([Math.round(x), Math.round(y), zoom, cells]);
+  }
+
+  private isInSight(cell: Point, { x: dx, y: dy, scale }: Shift = STILL): boolean {
     const { board } = this;
-    const place = board.animations.convertToWorldSpace(board.getUnitCenterPos(cell.x, cell.y));
+    const now = board.animations.convertToWorldSpace(board.getUnitCenterPos(cell.x, cell.y));
+    const place = { x: now.x * scale + dx, y: now.y * scale + dy };
     const { x, y, width, height } = getSafeArea();
     const [left, bottom] = [x + width * EDGE.x, y + height * EDGE.y];
     return rectContains(
@@ -149,28 +166,63 @@ export class MergeTutorialView extends Node {
 
   // ---- its place
 
-  /** Answers how far things will have moved on screen when the board has come to rest. */
-  private scrollTo(cell: Point, visibleBox?: Padding): Point {
+  /** Brings both ends of a move into view. Answers how all will have moved on screen when the board has come to rest. */
+  private lead(ends: readonly Point[], isLost: boolean): Shift {
     const { board } = this;
     const { scroll } = board;
-    const view = board.getCell(LAYER_UNITS, cell.x, cell.y) ?? board.getCellAny(cell.x, cell.y);
-    if (!scroll || !view) return { x: 0, y: 0 };
-    const start = scroll.getContainerPosition();
-    const middle = scroll.normalizePoint(scroll.targetToPoint(view));
-    const { x, y } = visibleBox
-      ? scroll.calcNodeDelta(view, { visibleBox })
-      : { x: middle.x - start.x, y: middle.y - start.y };
-    this.goal = { x: start.x + x, y: start.y + y };
-    scroll.runAction(new CellScrollAction(cell, { visibleBox }).easing(easeInOut(2)));
-    const scale = scroll.zoom * Node.GetHierarchyScale(scroll).x;
-    return { x: -x * scale, y: -y * scale };
+    const [cell] = ends;
+    const view = cell && (board.getCell(LAYER_UNITS, cell.x, cell.y) ?? board.getCellAny(cell.x, cell.y));
+    if (!scroll || !view) return STILL;
+    const start = this.getPlace();
+    const { x, y } = scroll.calcNodeDelta(view, { visibleBox: VISIBLE_BOX });
+    const near = { x: start.x + x, y: start.y + y, zoom: start.zoom };
+    const shift = this.calcShift(near);
+    const isEnough = !isLost && (ends.length < 2 || ends.every((end) => this.isInSight(end, shift)));
+    this.goal = isEnough ? near : this.findMiddle(ends);
+    scroll.runAction(new ScrollAction(this.goal, { targetPoint: true }).easing(easeInOut(2)));
+    if (this.goal.zoom !== start.zoom) scroll.runAction(new ZoomAction(SCROLL_TO_DURATION, this.goal));
+    return this.calcShift(this.goal);
+  }
+
+  /** Between the ends, and so far above them that both are seen. */
+  private findMiddle(ends: readonly Point[]): Place {
+    const { board } = this;
+    const scroll = board.scroll!;
+    const places = ends.map(({ x, y }) =>
+      board.convertToNodeSpace(board.animations.convertToWorldSpace(board.getUnitCenterPos(x, y))),
+    );
+    const { x, y, width, height } = places
+      .map((place) => ({ ...place, width: 0, height: 0 }))
+      .reduce(rectUnion);
+    const room = getSafeArea();
+    const scale = Node.GetHierarchyScale(scroll).x;
+    const highest = Math.min(
+      (room.width * (1 - 2 * EDGE.x)) / (width * scale),
+      (room.height * (1 - 2 * EDGE.y)) / (height * scale),
+    );
+    const zoom = highest < scroll.zoom ? scroll.zoomHandler!.normalizeZoom(highest - ROUNDING) : scroll.zoom;
+    const middle = { x: x + width / 2, y: y + height / 2 };
+    return { ...scroll.normalizePoint(scroll.targetToPoint(middle)), zoom };
+  }
+
+  private calcShift({ x, y, zoom }: Place): Shift {
+    const scroll = this.board.scroll!;
+    const start = this.getPlace();
+    const scale = zoom / start.zoom;
+    const middle = scroll.convertToWorldSpace({ x: scroll.width / 2, y: scroll.height / 2 });
+    const size = zoom * Node.GetHierarchyScale(scroll).x;
+    return {
+      x: middle.x * (1 - scale) + (start.x - x) * size,
+      y: middle.y * (1 - scale) + (start.y - y) * size,
+      scale,
+    };
   }
 
   /**
    * What the bubble must not cover: the units with all that hangs above them, the arrow, a finger that taps, and the
    * toolbar.
    */
-  private listRects(step: TutorialStep, move: AdviceMove | undefined, offset = { x: 0, y: 0 }): Rect[] {
+  private listRects(step: TutorialStep, move: AdviceMove | undefined, shift = STILL): Rect[] {
     const { map2d } = this.board;
     const asked = step.allMoves ? this.tutorial.listAsked() : [];
     const cells = [...(move?.cells ?? []), ...(move?.mergeCluster ?? []), ...asked];
@@ -184,7 +236,10 @@ export class MergeTutorialView extends Node {
     const signs = [this.adviceView.arrow, button].flatMap((node) => node?.getGlobalBoundingBox() ?? []);
     const hand = this.adviceView.getHand();
     const rects = [...units, ...signs, ...(hand ? [hand] : [])];
-    const shifted = rects.map((rect) => ({ ...rect, x: rect.x + offset.x, y: rect.y + offset.y }));
+    const shifted = rects.map(({ x, y, width, height }) => ({
+      ...{ x: x * shift.scale + shift.x, y: y * shift.scale + shift.y },
+      ...{ width: width * shift.scale, height: height * shift.scale },
+    }));
     const toolbar = [step.controls].flat().includes('toolbar') && getRunningScene()?.downToolBar;
     // It may still be sliding in.
     return toolbar
@@ -218,12 +273,4 @@ export class MergeTutorialView extends Node {
       .filter((row) => row.length > 0)
       .map((row) => Layout.create(inReadingOrder(row, words), { direction: HORIZONTAL, margin, y: 0 }));
   }
-}
-
-/** The cell between the two ends of a drag, so that both are seen. */
-function middleOf(cells: readonly Point[]): Point {
-  const ends = cells.slice(0, 2);
-  const mean = (values: readonly number[]) =>
-    Math.round(values.reduce((sum, each) => sum + each) / ends.length);
-  return { x: mean(ends.map(({ x }) => x)), y: mean(ends.map(({ y }) => y)) };
 }

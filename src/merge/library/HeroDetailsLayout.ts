@@ -29,7 +29,9 @@ const EDGE = 12;
 
 /** A hero's things in one row, and what there is to tell about him. */
 export class HeroDetailsLayout extends FamilyLayout {
+  readonly keeps = 'entry';
   private story: Node | undefined;
+  private isTold = false;
 
   constructor(
     private readonly code: string | undefined,
@@ -99,15 +101,24 @@ export class HeroDetailsLayout extends FamilyLayout {
     return text;
   }
 
+  /** Whether his story is told. */
+  get choice(): boolean {
+    return this.isTold;
+  }
+
+  set choice(isTold: boolean) {
+    if (this.code && isTold !== this.isTold) this.toggleStory(this.code);
+  }
+
   /** His things give way to the text, and come back. */
   private toggleStory(code: string): void {
-    const isTold = this.story?.visible ?? false;
+    this.isTold = !this.isTold;
     if (!this.story) {
       this.story = this.addStory(description(code));
       this.story.opacity = 0;
       this.grid.setCascadeOpacityEnabledRecursively(true);
     }
-    const [leaving, coming] = isTold ? [this.story, this.grid] : [this.grid, this.story];
+    const [leaving, coming] = this.isTold ? [this.grid, this.story] : [this.story, this.grid];
     leaving.stopAllActions();
     coming.stopAllActions();
     leaving.runAction(sequence(fadeOut(FADE), hide()));

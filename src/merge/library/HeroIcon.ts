@@ -6,6 +6,7 @@ import { applyHover, onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { Attention } from '../../framework/ui/Attention.ts';
+import { listClick } from '../../framework/ui/scroll/listClick.ts';
 import { mirvane } from '../../mirvane.ts';
 
 const listHeroes = () => mirvane.families.codes.filter((code) => mirvane.families.get(code)!.type === 'hero');
@@ -36,7 +37,7 @@ export class HeroIcon extends Node {
     this.updateState();
     mirvane.eventBus.on('unitStatusChanged', () => this.updateState(), this);
     applyHover(this);
-    onClick(this, this.onSelected, { swallowTouches: false, ignoreOnTouchMoved: true });
+    onClick(this, this.onSelected, listClick);
   }
 
   private updateState(): void {

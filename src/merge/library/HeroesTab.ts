@@ -20,6 +20,7 @@ const BOX = { left: 0.96, right: 0.96 };
 
 /** All heroes in a row, and the things of the selected one. */
 export class HeroesTab extends Node implements TabPage {
+  readonly keeps = 'page';
   private icons: readonly HeroIcon[] = [];
   private scroll!: ScrollView;
   private selected: HeroIcon | undefined;
@@ -55,6 +56,15 @@ export class HeroesTab extends Node implements TabPage {
     this.details?.removeFromParent();
     this.details = HeroDetailsLayout.create(icon.code, this.width, searchUnit);
     this.addChild(this.details).setPositionRound(styles.HeroesTab.details);
+  }
+
+  /** The place of the hero in the row. */
+  get choice(): number {
+    return this.icons.indexOf(this.selected!);
+  }
+
+  set choice(index: number) {
+    this.selectHero(this.icons[index]!);
   }
 
   onSelectTab(searchUnit?: UnitReference): void {

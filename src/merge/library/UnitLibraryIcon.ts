@@ -5,6 +5,7 @@ import { Sprite } from '../../engine/Sprite.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { listClick } from '../../framework/ui/scroll/listClick.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { StageRecord } from '../../units/families/StageRecord.ts';
@@ -52,7 +53,8 @@ export class UnitLibraryIcon extends Layout {
     mirvane.eventBus.on('unitStatusChanged', () => this.updateStatus(), this);
     onClick(this, () => (this.isFresh ? this.collectReward() : this.explainProducer()), {
       filter: () => this.isFresh || this.findGuide() !== undefined,
-      ...{ swallowTouches: false, ignoreOnTouchMoved: true, ignoreScale: true },
+      ...listClick,
+      ignoreScale: true,
     });
   }
 

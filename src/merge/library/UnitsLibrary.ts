@@ -12,6 +12,7 @@ import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FamiliesMigrator } from '../../units/families/FamiliesMigrator.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { takeOldField } from '../save/takeOldField.ts';
 import {
   ADVERT_TAB,
   ADVERT_TYPES,
@@ -102,6 +103,7 @@ export class UnitsLibrary {
   // ---- the record
 
   load(record?: Partial<LibraryInfo>): void {
+    if (!record) takeOldField('unitsLibrary', DataLoaderTypes.UNITS_LIBRARY, 'unitslibrary');
     const stored = record ?? readInfo(DataLoader.load(DataLoaderTypes.UNITS_LIBRARY));
     const opened = { ...stored?.opened };
     const fresh = { ...stored?.fresh };
@@ -280,13 +282,6 @@ export class UnitsLibrary {
     return current ? [current] : opened;
   }
 
-  findFreshUnit<T extends Partial<UnitReference>>(units: readonly T[]): T | undefined {
-    return units.find(
-      ({ code, stage }) =>
-        code !== undefined && (stage === undefined ? this.hasFresh(code) : this.isFresh({ code, stage })),
-    );
-  }
-
   findLastOpenedUnit<T extends Partial<UnitReference>>(units: readonly T[]): T | undefined {
     return findLast(
       units,
@@ -326,12 +321,12 @@ export class UnitsLibrary {
   }
 
   /** The last known material whose castle does not stand yet. */
-  getCurrentCastleResource(type = 'resource'): string | undefined {
-    const unfinished = findLast(this.listCodesByType(type), (code) => {
+  getCurrentCastleResource(): string | undefined {
+    const unfinished = findLast(this.listCodesByType('resource'), (code) => {
       const last = mirvane.families.get(code)!.units.length - 1;
       return this.hasOpened(code) && !this.isOpened({ code, stage: last });
     });
-    return unfinished ?? this.getCurrentResource(type);
+    return unfinished ?? this.getCurrentResource();
   }
 
   getCurrentFruit(): string | undefined {
@@ -371,8 +366,8 @@ export class UnitsLibrary {
     return this.listUnopenedHeroes(type)[0];
   }
 
-  getActiveHero(type = 'hero'): string | undefined {
-    return findLast(this.listCodesByType(type), (code) => this.isHeroAvailable(code));
+  getActiveHero(): string | undefined {
+    return findLast(this.listCodesByType('hero'), (code) => this.isHeroAvailable(code));
   }
 
   // ---- names
@@ -382,8 +377,8 @@ export class UnitsLibrary {
     return Messages.has(key) ? Messages.get(key) : `${code} family`;
   }
 
-  getUnitName({ code, stage }: UnitReference, withoutSkins = false): string {
-    const skin = withoutSkins ? undefined : mirvane.skins.getSlot('unit', { code, stage });
+  getUnitName({ code, stage }: UnitReference): string {
+    const skin = mirvane.skins.getSlot('unit', { code, stage });
     if (skin?.name) return skin.name;
     const key = `Units.${code}.stage${stage + 1}.name`;
     return Messages.has(key) ? Messages.get(key) : `${code} stage ${stage + 1}`;

@@ -12,6 +12,7 @@ import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { listClick } from '../../framework/ui/scroll/listClick.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
@@ -53,7 +54,7 @@ export class OrderIcon extends Node {
     this.addChild(this.unitsLayer, 1).setPosition(width / 2, height / 2);
     this.updateState(this.maker);
     applyHover(this.sheet);
-    onClick(this.sheet, () => this.select(), { swallowTouches: false, ignoreOnTouchMoved: true });
+    onClick(this.sheet, () => this.select(), listClick);
     orders.on('makerSelected', (maker) => this.updateSelection(maker), this);
     orders.on('orderStateChanged', (maker) => this.updateState(maker), this);
     harvested.on('onChangeItems', () => this.updateState(), this);

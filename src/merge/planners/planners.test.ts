@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
+import { KrakenFeast } from '../../features/missions/logics/KrakenFeast.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
+import { MINE } from '../game/events.ts';
 
 const { TYPE_KRAKENFEAST, TYPE_CARAVAN } = missionTypes;
 const rows = Array(6).fill('........');
@@ -72,6 +74,19 @@ it('lets its monsters go with the feast, also when it ended while nobody played'
   player.reopen();
   passMinutes(1);
   expect(list('kraken')).toHaveLength(0);
+});
+
+it('asks to chase a kraken away, and pays for it even when the feast is over by then', () => {
+  const { quests } = player.game;
+  const feast = new KrakenFeast({ record: {} } as Mission, true);
+  const isAsked = () => quests.isRunning('kraken_0');
+  expect(isAsked()).toBe(true);
+  quests.onGameEvent(MINE, { affected: { code: 'kraken', stage: 1 } });
+  running = [];
+  feast.stop();
+  expect(isAsked()).toBe(true);
+  passMinutes(1);
+  expect(isAsked()).toBe(false);
 });
 
 it('books a battle as it begins: closing the page changes neither price nor prizes', () => {

@@ -131,7 +131,9 @@ export class Quest extends EventEmitter<{ updateProgress: []; select: []; unsele
   }
 
   finish(): void {
+    if (this.isFinished()) return;
     this.progress = this.goal;
+    this.game.quests.save();
   }
 
   // ---- the player follows one of them

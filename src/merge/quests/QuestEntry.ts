@@ -3,6 +3,7 @@ import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import type { PicturedUnit } from '../../map2d/view/unitPictures.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import type { Merge } from '../game/Merge.ts';
 
 /** What the player shall do, and what he gets for it. */
 export interface QuestGoal {
@@ -35,7 +36,7 @@ export interface QuestHooks {
   /** Whether there may be such a quest now; asked once more, with `create`, before a trigger begins it. */
   filter?(options: { create?: boolean }): boolean;
   /** The goal is reached, whatever was counted. */
-  finished?(): boolean;
+  finished?(game: Merge): boolean;
   getTitle?(unit: UnitPattern | undefined): string;
   getIcon?(unit: UnitPattern | undefined): QuestPicture;
   /** Chooses what the quest is about as it begins. Without an answer it does not. */

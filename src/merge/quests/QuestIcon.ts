@@ -7,6 +7,7 @@ import { Sprite } from '../../engine/Sprite.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateTTFText } from '../../framework/ui/kit/texts.ts';
+import { listClick } from '../../framework/ui/scroll/listClick.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Quest } from './Quest.ts';
@@ -130,7 +131,7 @@ export class QuestIcon extends Node {
       mirvane.audio.playSound(url('main', 'click_effect'));
       quest.onClick();
     };
-    onClick(this, choose, { swallowTouches: false, ignoreOnTouchMoved: true });
+    onClick(this, choose, listClick);
   }
 
   private updateSelection(): void {

@@ -146,7 +146,8 @@ it('goes on with the stored quests that there still are', () => {
     { id: 'woodsource_1', configIndex: 1, goal: 1, progress: 0 },
     { id: 'woodsource_1_1', goal: 5, progress: 2 },
     { id: 'wood_9', configIndex: 1, amount: 6, progress: 4 },
-    { id: 'wheat_3', goal: 1, progress: 0 },
+    // Nobody begins it at this level any more, but here it is reached.
+    { id: 'wheat_3', goal: 1, progress: 1 },
     { id: 'kraken_0', goal: 1, progress: 0 },
     { id: 'r_collectfruit', goal: 8, progress: 1 },
     { id: 'r_createfruit', goal: 1, progress: 0, unit: { code: 'wheat', stage: 3 } },
@@ -159,6 +160,7 @@ it('goes on with the stored quests that there still are', () => {
   expect(quests.quests.map(({ id, progress, goal }) => [id, progress, goal])).toEqual([
     ['woodsource_1_1', 0, 1],
     ['wheat_4', 4, 6],
+    ['wheat_3', 1, 1],
     ['r_createfruit', 0, 1],
   ]);
   expect(quests.getSelectedQuest()?.id).toBe('r_createfruit');
@@ -203,4 +205,20 @@ it('has a goal and a prize for every quest that can begin', () => {
       quest.id! in RepeatedQuests || (trigger && dynamic?.filter?.({ create: true }) !== false),
   );
   expect(begun.filter(({ quest }) => !quest.goal || !quest.prize).map(({ quest }) => quest.id)).toEqual([]);
+});
+
+it('asks for the last trunk as long as there is one, since nobody makes new ones', () => {
+  const player = new TestPlayer({
+    ...{ page: 'rapunzel2', rows: ['r.t'] },
+    legend: { r: 'rprapuncust_1', t: 'rpdollsource_0' },
+  });
+  const { counter, quests } = player.game;
+  const isAsking = () => {
+    counter.trigger();
+    player.pass(3);
+    return quests.isRunning('rapunzel2_chop');
+  };
+  expect(isAsking()).toBe(true);
+  player.unitAt(2, 0).remove(true);
+  expect(isAsking()).toBe(false);
 });

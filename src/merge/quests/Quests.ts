@@ -16,7 +16,7 @@ import { OPEN_UNIT, OPENFOG } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { Quest, type QuestEvent } from './Quest.ts';
 import type { QuestEntry, QuestTable } from './QuestEntry.ts';
-import { InitConfig } from './QuestsConfig.ts';
+import { findStoredQuest, InitConfig } from './QuestsConfig.ts';
 import { type QuestInfo, readQuests } from './questsRecord.ts';
 import { RepeatedQuests } from './RepeatedQuests.ts';
 
@@ -83,8 +83,11 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     const { config, game, slot } = this;
     if (!config || mirvane.gameModes.skipQuests) return;
     const stored = DataLoader.load(DataLoaderTypes.QUESTS + slot);
-    const record = readQuests(stored ?? game.savedGame.quests, config);
-    this.quests = record.quests.map((info) => new Quest(game, config[info.id]!, info));
+    const record = readQuests(stored ?? game.savedGame.quests);
+    this.quests = record.quests.flatMap((info) => {
+      const entry = findStoredQuest(game, info);
+      return entry ? [new Quest(game, entry, info)] : [];
+    });
     for (const quest of this.quests) quest.replayTutorial();
     const chosen = this.quests[record.selected || this.loadSelected()] ?? this.quests.at(-1);
     if (chosen) this.select(chosen);
@@ -116,10 +119,6 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
 
   isRunning(id: string): boolean {
     return this.quests.some((quest) => quest.id === id);
-  }
-
-  isEmpty(): boolean {
-    return this.quests.length === 0;
   }
 
   count(): number {
@@ -187,6 +186,12 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     );
   }
 
+  /** Whoever brings what a quest is about may begin it. */
+  offer(id: string): void {
+    const entry = this.config?.[id];
+    if (entry && !mirvane.gameModes.skipQuests && !this.isRunning(id)) this.startQuests([entry]);
+  }
+
   startQuests(entries: readonly QuestEntry[]): void {
     const { config, game } = this;
     if (!config || entries.length === 0) return;
@@ -228,7 +233,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     const { meta } = mirvane;
     if (meta.isFocused() || this.game.map.dragging) return;
     const quest = this.quests.find((each) => {
-      if (each.entry.dynamic?.finished?.()) each.finish();
+      if (each.entry.dynamic?.finished?.(this.game)) each.finish();
       return each.isFinished();
     });
     if (!quest) return;
@@ -338,9 +343,11 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     return unit && { ...entry, quest: { ...drawn, unit } };
   }
 
-  /** What some quests depend on has ended. */
+  /** What some quests depend on has ended. Reached ones are still paid. */
   applyDynamicFilter(): void {
-    const gone = this.quests.filter(({ entry }) => entry.dynamic?.filter?.({}) === false);
+    const gone = this.quests.filter(
+      (quest) => !quest.isFinished() && quest.entry.dynamic?.filter?.({}) === false,
+    );
     if (gone.length > 0) this.remove(gone);
   }
 }

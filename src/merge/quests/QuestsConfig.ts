@@ -7,12 +7,14 @@ import type { Board } from '../../expeditions/boards/Board.ts';
 import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
-import { GetKey } from '../../map2d/unitKeys.ts';
+import { GetKey, ParseKey } from '../../map2d/unitKeys.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { SPAWN } from '../game/events.ts';
+import type { Merge } from '../game/Merge.ts';
 import type { QuestEntry, QuestGoal, QuestTable } from './QuestEntry.ts';
+import type { QuestInfo } from './questsRecord.ts';
 import { makeStageQuests } from './stageQuests.ts';
 
 /** What an author decides about a quest. */
@@ -83,12 +85,11 @@ function findIcon({ guests }: Board, { code = '', stage = 0 }: UnitPattern = {})
 }
 
 /** "Help him on to his next stage", if an author has written such a quest. */
-export function addCampaignQuest(board: Board, { code, stage }: UnitReference): void {
-  const { quests: table } = board;
+export function createCampaignQuest(board: Board, { code, stage }: UnitReference): QuestEntry | undefined {
   contents ??= readQuestsData();
   const id = GetKey({ code, stage });
   const content = contents[id];
-  if (!table || !content) return;
+  if (!content) return undefined;
   const entry: QuestEntry = {
     trigger: { unit: { code, stage } },
     campaign: true,
@@ -96,7 +97,30 @@ export function addCampaignQuest(board: Board, { code, stage }: UnitReference): 
     quest: { id, type: SPAWN, unit: { code, stage: stage + 1 } },
   };
   appendJsonDataToQuest(entry, content);
-  table[id] = entry;
+  return entry;
+}
+
+export function addCampaignQuest(board: Board, unit: UnitReference): void {
+  const entry = board.quests && createCampaignQuest(board, unit);
+  if (entry) board.quests![GetKey(unit)] = entry;
+}
+
+/**
+ * What a stored quest is about, as long as it can go on. One that is reached only waits for its prize: it no longer
+ * matters what has become of the reason for it, even when its guest has grown.
+ */
+export function findStoredQuest(
+  game: Merge,
+  { id, goal = 1, progress = 0, unit }: QuestInfo,
+): QuestEntry | undefined {
+  const { board } = game.page;
+  const { quests: table = {} } = board;
+  const guest = ParseKey(id) as UnitReference | undefined;
+  const hasGrown = progress >= goal && guest && mirvane.families.getStage(guest.code, guest.stage)?.campaign;
+  const entry = Object.hasOwn(table, id) ? table[id] : hasGrown && createCampaignQuest(board, guest);
+  if (!entry || (entry.dynamic?.getUnit && !unit)) return undefined;
+  const isReached = progress >= goal || entry.dynamic?.finished?.(game);
+  return isReached || entry.dynamic?.filter?.({}) !== false ? entry : undefined;
 }
 
 export function removeCampaignQuest({ quests }: Board, unit: UnitReference): void {

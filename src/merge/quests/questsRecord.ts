@@ -1,6 +1,5 @@
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
-import type { QuestTable } from './QuestEntry.ts';
 
 export interface QuestInfo {
   id: string;
@@ -19,24 +18,17 @@ export interface QuestsRecord {
 }
 
 /** Where one id stood for several quests, an index told them apart. */
-const OLD_IDS: Readonly<Record<string, (index: number | undefined) => string>> = {
-  woodsource_1: (index) => (index === 1 ? 'woodsource_1_1' : 'woodsource_1_0'),
-  wood_9: (index) => (index === 1 ? 'wheat_4' : 'wood_9'),
-};
+const OLD_IDS = new Map<string, (index: number | undefined) => string>([
+  ['woodsource_1', (index) => (index === 1 ? 'woodsource_1_1' : 'woodsource_1_0')],
+  ['wood_9', (index) => (index === 1 ? 'wheat_4' : 'wood_9')],
+]);
 
-/** The stored quests that there may still be. */
-export function readQuests(stored: unknown, table: QuestTable): QuestsRecord {
+/** Each of the stored quests once. */
+export function readQuests(stored: unknown): QuestsRecord {
   if (!isRecord(stored)) return { quests: [], selected: undefined };
   const infos = Array.isArray(stored.quests) ? stored.quests.flatMap(readQuest) : [];
   const isFirst = ({ id }: QuestInfo, index: number) => infos.findIndex((other) => other.id === id) === index;
-  const isPossible = ({ id, unit }: QuestInfo) => {
-    const entry = Object.hasOwn(table, id) ? table[id] : undefined;
-    return !!entry && entry.dynamic?.filter?.({}) !== false && (!entry.dynamic?.getUnit || !!unit);
-  };
-  return {
-    quests: infos.filter((info, index) => isFirst(info, index) && isPossible(info)),
-    selected: new RecordFields(stored).number('selected'),
-  };
+  return { quests: infos.filter(isFirst), selected: new RecordFields(stored).number('selected') };
 }
 
 function readQuest(stored: unknown): QuestInfo[] {
@@ -47,7 +39,7 @@ function readQuest(stored: unknown): QuestInfo[] {
   const unit = isRecord(stored.unit) ? readPattern(new RecordFields(stored.unit)) : undefined;
   return [
     {
-      id: OLD_IDS[id]?.(fields.number('configIndex')) ?? id,
+      id: OLD_IDS.get(id)?.(fields.number('configIndex')) ?? id,
       goal: fields.number('goal') ?? fields.number('amount'),
       progress: fields.number('progress'),
       ...(fields.flag('fresh') && { fresh: 1 }),

@@ -5,6 +5,7 @@ import { SLOT_MAIN } from '../../levels/slots.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { FactoriesPrizes } from '../../units/prizes/Factories.ts';
+import { takeOldField } from './takeOldField.ts';
 
 /** Amounts by the codes of fruit and crops. */
 export type Ingredients = Readonly<Record<string, number>>;
@@ -28,6 +29,7 @@ export class Harvested extends EventEmitter<{ onChangeItems: [] }> {
   }
 
   private load(): void {
+    if (this.slot === SLOT_MAIN) takeOldField('harvested', DataLoaderTypes.HARVESTED, 'harvested');
     const stored = DataLoader.load(DataLoaderTypes.HARVESTED + this.slot);
     const entries = Object.entries(typeof stored === 'object' && stored !== null ? stored : {});
     this.items = new Map(entries.filter(([, amount]) => typeof amount === 'number' && amount > 0));

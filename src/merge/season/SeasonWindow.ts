@@ -11,6 +11,7 @@ import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { listClick } from '../../framework/ui/scroll/listClick.ts';
 import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
@@ -96,14 +97,13 @@ export class SeasonWindow extends Window {
     const { rows, scroll } = getSeasonStyles();
     this.stages = season.getSeasonItems().map((unit) => SeasonStage.create(season, unit));
     // What follows are the rewards.
-    for (const stage of season.getFreshStages())
-      onClick(this.stages[stage]!, () => this.close(), { swallowTouches: false, ignoreOnTouchMoved: true });
+    for (const stage of season.getFreshStages()) onClick(this.stages[stage]!, () => this.close(), listClick);
     const list = Layout.create([...this.stages], { direction: VERTICAL, ...rows });
     this.scroll = ScrollView.create(list, { direction: DIR_VERTICAL, scrollBarEnabled: false });
     this.scroll.setContentSize(scroll.width, scroll.height);
     this.scroll.scrollToDefault();
     this.content.addChild(this.scroll).setPositionRound(scroll);
-    this.scheduleOnce(() => this.scrollToLast(), SCROLL.delay);
+    this.scroll.scheduleOnce(() => this.scrollToLast(), SCROLL.delay);
   }
 
   /** To the newest stage, or else to the next one. */
@@ -139,9 +139,9 @@ export class SeasonWindow extends Window {
       width: button.width,
       height: button.height,
       onClicked: () => {
-        const chest = { code: 'seasonchest', stage: 2 };
+        const best = this.season.getSeasonChests().at(-1);
         mirvane.meta.openAnytime('SeasonShop', () =>
-          mirvane.unitsShop.openWindow({ tab: shopTabs.UNITS_DISCOUNT, priorityUnit: chest }),
+          mirvane.unitsShop.openWindow({ tab: shopTabs.UNITS_DISCOUNT, priorityUnit: best }),
         );
       },
     });

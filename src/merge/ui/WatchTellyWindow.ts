@@ -83,10 +83,10 @@ export class WatchTellyWindow extends Window {
   }
 
   private watch(): void {
-    const receive = this.createListener(() => {
-      this.close();
+    const leave = this.createListener(() => this.close());
+    mirvane.rewardedAdsManager.loadAndPlay(EVENTS.ADS.PIXEL, () => {
+      leave();
       this.telly.prize();
     });
-    mirvane.rewardedAdsManager.loadAndPlay(EVENTS.ADS.PIXEL, receive);
   }
 }

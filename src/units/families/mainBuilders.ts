@@ -423,7 +423,6 @@ export function MagicPlantFamily(options: MagicPlantOptions & { code: string }):
 function valuablePlant(
   type: string,
   total: number,
-  options: FamilyOptions,
   prize: (stage: number) => PrizeEntry,
   basicPrice?: number,
 ): FamilyDefinition {
@@ -440,21 +439,20 @@ function valuablePlant(
       ...reward([0, 50, 200][stage], [0, 10, 30][stage]),
       ...optional('price', basicPrice && basicPrice * 3 ** stage),
     })),
-    ...passThrough(options),
   };
 }
 
-export function CoinsPlantFamily(total: number, options: FamilyOptions = {}): FamilyDefinition {
-  return valuablePlant('coinsplant', total, options, (stage) => unit('coins', stage + 1), 100);
+export function CoinsPlantFamily(total: number): FamilyDefinition {
+  return valuablePlant('coinsplant', total, (stage) => unit('coins', stage + 1), 100);
 }
 
-export function RubiesPlantFamily(total: number, options: FamilyOptions = {}): FamilyDefinition {
-  return valuablePlant('rubiesplant', total, options, (stage) => unit('rubies', stage));
+export function RubiesPlantFamily(total: number): FamilyDefinition {
+  return valuablePlant('rubiesplant', total, (stage) => unit('rubies', stage));
 }
 
-export function EnergyPlantFamily(total: number, options: FamilyOptions = {}): FamilyDefinition {
+export function EnergyPlantFamily(total: number): FamilyDefinition {
   const energy = (stage: number) => ({ resource: 'energy', amount: [3, 10, 35][stage]! });
-  return valuablePlant('energyplant', total, options, energy, 100);
+  return valuablePlant('energyplant', total, energy, 100);
 }
 
 export interface ValuableTreeOptions extends FamilyOptions {

@@ -2,15 +2,14 @@ import { Random } from '../../framework/core/Random.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../families/StageRecord.ts';
 import { listChestCodes } from './chests/chestPrizes.ts';
-import type { MinedUnit } from './mines/Mine.ts';
+import type { Mine, MinedUnit } from './mines/Mine.ts';
 import { Mines } from './mines/Mines.ts';
-import type { PrizeEntry, UnitEntry } from './PrizeSpec.ts';
+import type { UnitEntry } from './PrizeSpec.ts';
 
 /** Some mines draw while they say what they hold. These seeds bring up all of it. */
 const SEEDS = Array.from({ length: 12 }, (_, index) => `${index}`);
 
-function isOf(code: string, entry: PrizeEntry): boolean {
-  if ('resource' in entry) return false;
+function isOf(code: string, entry: UnitEntry): boolean {
   const { unitsLibrary } = mirvane;
   if (entry.currentType) return unitsLibrary.getCurrentOfType(entry.currentType) === code;
   if (entry.type) return unitsLibrary.listAvailableByType(entry.type).includes(code);
@@ -27,14 +26,24 @@ export function mayYield(unit: MinedUnit, code: string, from = 0): boolean {
     const next = findNext(unit);
     return !!next && mayYield(next, code);
   }
+  const yielded = listYield(mine, mineable.length, unit, from);
   // What a building digs up is worked in its turn.
-  const leadsTo = (entry: PrizeEntry) =>
-    isOf(code, entry) || (!!generator && !('resource' in entry) && mayYield(asMined(entry), code));
-  return SEEDS.some((seed) =>
-    Random.drawnFrom(seed, () =>
-      mineable.some((_, step) => step >= from && mine(step, unit)?.some(({ units }) => units.some(leadsTo))),
-    ),
+  return (
+    yielded.some((entry) => isOf(code, entry)) ||
+    (!!generator && yielded.some((entry) => mayYield(asMined(entry), code)))
   );
+}
+
+/** All that comes up from the given step on, each once. */
+function listYield(mine: Mine, steps: number, unit: MinedUnit, from: number): UnitEntry[] {
+  const found = new Map<string, UnitEntry>();
+  const dig = () => {
+    for (let step = from; step < steps; step++)
+      for (const entry of mine(step, unit)?.flatMap(({ units }) => units) ?? [])
+        if (!('resource' in entry)) found.set(JSON.stringify(entry), entry);
+  };
+  for (const seed of SEEDS) Random.drawnFrom(seed, dig);
+  return [...found.values()];
 }
 
 const asMined = ({ code = '', stage = 0 }: UnitEntry): MinedUnit => ({

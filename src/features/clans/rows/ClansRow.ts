@@ -15,6 +15,7 @@ import {
   generateTTFText,
 } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
+import { listClick } from '../../../framework/ui/scroll/listClick.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { NAME_LENGTH, put, Row, type RowOptions, type RowRecord } from '../../hud/tables/Row.ts';
 import { ClansConfig } from '../ClansConfig.ts';
@@ -53,7 +54,7 @@ export class ClansRow extends Row {
   override build(): void {
     super.build();
     const { onClick: open } = this.options;
-    if (open) onClick(this, open, { swallowTouches: false, ignoreOnTouchMoved: true, ignoreScale: true });
+    if (open) onClick(this, open, { ...listClick, ignoreScale: true });
   }
 
   protected override getLook(): typeof styles.ClansRow {

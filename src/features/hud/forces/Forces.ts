@@ -16,7 +16,6 @@ export class Forces {
   private runningForceWindow: Force | undefined;
   /** Called once when the running force has closed; set by whoever opens it. */
   onceForceClosed: (() => void) | undefined;
-  private closeCallbacks: (() => void)[] = [];
 
   // ---- one at a time
 
@@ -50,8 +49,13 @@ export class Forces {
   }
 
   /** A step of a flow that ends with the force, and at once when there is none. */
-  show(element: ForcedElement | undefined, config: ForceConfig | undefined, done: () => void): void {
-    if (config && this.create(element, config)) this.onceForceClosed = done;
+  show(
+    element: ForcedElement | undefined,
+    config: ForceConfig | undefined,
+    done: () => void,
+    rects?: readonly Rect[],
+  ): void {
+    if (config && this.create(element, config, rects)) this.onceForceClosed = done;
     else done();
   }
 
@@ -77,15 +81,10 @@ export class Forces {
     if (!force) return;
     this.runningForceWindow = undefined;
     if (mirvane.windows.list.includes(force)) force.close();
-    for (const callback of this.closeCallbacks.splice(0)) callback();
     if (isSeen) this.saveForce(force.forceConfig.id);
     const { onceForceClosed } = this;
     this.onceForceClosed = undefined;
     onceForceClosed?.();
-  }
-
-  whenForceClosed(callback: () => void): void {
-    this.closeCallbacks.push(callback);
   }
 
   // ---- what the player has seen

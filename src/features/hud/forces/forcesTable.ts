@@ -38,6 +38,8 @@ export const FORCES = {
   /** Its text is that of the season. */
   BONUS_WORLD: { id: 33 },
   BUY_ENERGY_ICON: { id: 36, text: 'BuyEnergy.IconForce', finger: { useForceTarget: true } },
+  /** Once, by the lesson around it. */
+  BUY_ENERGY_SHOP: { finger: { useForceTarget: true } },
   UNITS_SHOP_ICON: { id: 37, text: 'UnitsShop.IconForce' },
   QUEST_ICON: { id: 39, text: 'Quest.IconForce' },
   /** Its text is that of the page. */

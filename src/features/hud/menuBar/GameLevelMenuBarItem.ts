@@ -1,4 +1,5 @@
 import { addCleaner } from '../../../engine/cleaners.ts';
+import { RewardsList } from '../../../framework/rewards/RewardsList.ts';
 import { GameLevel } from '../../../merge/game/GameLevel.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -30,5 +31,10 @@ export class GameLevelMenuBarItem extends MenuBarItem {
 
   getThreshold(): number {
     return GameLevel.nextLevelThreshold();
+  }
+
+  /** Developers grow with a click. */
+  press(): void {
+    if (mirvane.config.debugMode) new RewardsList({ exp: this.getThreshold() }).receiveUnseen();
   }
 }

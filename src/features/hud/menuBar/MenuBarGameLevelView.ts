@@ -32,7 +32,7 @@ export class MenuBarGameLevelView extends MenuBarControl<GameLevelMenuBarItem> {
     this.createProgress();
     addSceneDecors(this, mirvane.skins.getSlot('menuBarLevelItem'));
     // A touch here does not mean what lies behind it on the board.
-    onClick(this, () => {}, { ignoreScale: true });
+    onClick(this, () => item.press(), { ignoreScale: true });
     item.onChangeLevelNo = this.createListener(() => this.writeLevel());
     item.onChangeExpProgress = this.createListener(() => this.animateProgress());
   }

@@ -99,12 +99,11 @@ export class MenuBarItem {
     return this.config.value?.() ?? 0;
   }
 
-  /** A given amount is shown as it is, whatever the difference. */
-  changeText(given = 0): void {
+  changeText(): void {
     const value = this.getCurrentValue();
     const delta = value - this.currentValue;
     this.currentValue = value;
-    this.onChangeText(given || delta);
+    this.onChangeText(delta);
   }
 
   updateAttention(): void {

@@ -44,13 +44,18 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
     item.onChangeText = this.createListener((delta) => this.changeText(delta));
     item.onShowForce = this.createListener((done) => {
       mirvane.meta.showControlsWhileFocused(item.getControlName(), true);
-      mirvane.forces.show(this, item.config.force, done);
+      mirvane.forces.show(this, item.config.force, done, this.listHangingRects());
     });
     item.onAttention = this.createListener((isOn) => this.showAttention(isOn));
     if (!item.canOpen()) return;
     const filter = () => item.canActionNow();
     onClick(this, () => item.action(), { filter });
     applyHover(this, { filter });
+  }
+
+  /** What hangs below the plate, on the screen. */
+  protected listHangingRects(): readonly Rect[] {
+    return [];
   }
 
   override updateToSmallSize(excess: number): void {

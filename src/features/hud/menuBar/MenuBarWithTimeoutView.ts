@@ -3,6 +3,7 @@ import { styles } from '../../../boot/base/styles.ts';
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { fadeIn, fadeOut, removeSelf, sequence } from '../../../engine/actions/index.ts';
+import type { Rect } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
@@ -41,6 +42,10 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
     this.changeTimer(true);
     this.sticker = undefined;
     this.changeSticker(true);
+  }
+
+  protected override listHangingRects(): readonly Rect[] {
+    return this.timerBlock ? [this.timerBlock.getGlobalBoundingBox()] : [];
   }
 
   private changeSticker(silent = false): void {

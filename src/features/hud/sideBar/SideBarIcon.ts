@@ -20,6 +20,8 @@ export interface SideBarIconOptions {
   control?: string;
   /** The force that points at it once, by its number. */
   force?: number;
+  /** Bears a ticket while there is a lottery. */
+  lottery?: true;
   /** Temporary icons stand behind all of a higher one. */
   priority?: number;
 }

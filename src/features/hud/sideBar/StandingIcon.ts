@@ -14,6 +14,8 @@ export interface StandingIconEntry extends SideBarIconOptions {
   press?(): void;
   /** From some levels before, the icon is there with a lock. */
   available?: Availability;
+  /** In place of a `force` of the forces' table. */
+  getForce?(): ForceConfig | undefined;
   /** Without it, the force comes as soon as the icon is there. */
   wantsForce?(): boolean;
   /** Whether the icon is shown here and now; sets its further looks. */
@@ -47,7 +49,9 @@ export class StandingIcon extends SideBarIcon {
   }
 
   override getForce(): ForceConfig | undefined {
-    return this.entry.wantsForce?.() === false ? undefined : super.getForce();
+    const { getForce, wantsForce } = this.entry;
+    if (wantsForce?.() === false) return undefined;
+    return getForce ? getForce() : super.getForce();
   }
 
   override onPressed(): void {

@@ -19,6 +19,7 @@ const PACKS = [
 export const packIcon = (): StandingIconEntry => ({
   name: 'PackIcon',
   bundle: 'pack_icons',
+  lottery: true,
   link: {
     window: 'PackWindow',
     focus: 'PackWindow',

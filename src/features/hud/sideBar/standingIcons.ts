@@ -76,7 +76,8 @@ function clansCupIcon(): StandingIconEntry {
     press: () => openLinked(link),
     update(icon) {
       const { clanCup } = mirvane;
-      if (!clanCup?.isAvailable() || !canOpen(link) || !isOnMainBoard()) return false;
+      if (!clanCup?.isActive() || !clanCup.isAvailable()) return false;
+      if (!canOpen(link) || !isOnMainBoard()) return false;
       const isConnected = clanCup.hasConnection();
       const left = isConnected ? clanCup.getTimeLeft() : 0;
       icon.setDisabled(!isConnected);

@@ -1,3 +1,4 @@
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { copyText } from '../../../boot/copyText.ts';
 import { system } from '../../../boot/native/system.ts';
@@ -28,6 +29,15 @@ const deleteAccount = late(
 
 const icon = (name: string) => frame('buttons_main', name);
 
+/** Where the menu is the only way out of a level. */
+const GIVE_UP_TYPES = ['match3', 'tile3'];
+
+/** Whoever left a level for another scene would lose it. */
+function isInLevel(): boolean {
+  const { config, environment } = mirvane;
+  return config.type !== 'merge' && environment.isGameScene();
+}
+
 /** The player's switches, and what he can do with his account. */
 export class SettingsWindow extends Window {
   private readonly groups = new Layout();
@@ -53,7 +63,12 @@ export class SettingsWindow extends Window {
       this.createCopyId(),
       this.createDeleteButton(),
     ]);
-    this.switches = this.createGroup([this.addSoundIcons(), this.addLanguages(), this.addExitButton()]);
+    this.switches = this.createGroup([
+      this.addSoundIcons(),
+      this.addLanguages(),
+      this.addExitButton(),
+      this.addGiveUpButton(),
+    ]);
     this.arrangeGroups();
     super.onWindowLoaded({
       title: 'SettingsWindow.title',
@@ -116,7 +131,7 @@ export class SettingsWindow extends Window {
 
   private createSupportButton(): Node | undefined {
     const { chat, meta, platform } = mirvane;
-    if (!chat?.isAvailable() || platform.traits.helpDesk === 'none') return undefined;
+    if (!chat?.isAvailable() || platform.traits.helpDesk === 'none' || isInLevel()) return undefined;
     return this.createButton({
       text: '%% SupportButton',
       icons: { '%%': icon('support_icon') },
@@ -185,7 +200,7 @@ export class SettingsWindow extends Window {
   }
 
   private addLanguages(): Node | undefined {
-    if (Settings.getAvailableLanguages().length < 2) return undefined;
+    if (Settings.getAvailableLanguages().length < 2 || isInLevel()) return undefined;
     return this.createButton({
       text: '%% Language',
       icons: { '%%': icon('language_icon') },
@@ -207,6 +222,19 @@ export class SettingsWindow extends Window {
       onClicked: () => {
         askToLeaveApp();
         this.close();
+      },
+    });
+  }
+
+  private addGiveUpButton(): Node | undefined {
+    if (!isInLevel() || !GIVE_UP_TYPES.includes(mirvane.config.type)) return undefined;
+    return this.createButton({
+      text: '%% GiveUp',
+      icons: { '%%': icon('giveup_icon') },
+      type: styles.UI.Button.Images.button_red,
+      onClicked: () => {
+        this.close();
+        mirvane.meta.whenFreeFocus(() => getRunningScene()?.closeAction?.());
       },
     });
   }

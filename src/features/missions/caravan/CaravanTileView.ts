@@ -36,6 +36,7 @@ const BACK = {
 
 /** A box that the caravan sells. Its other side shows what may be in it. */
 export class CaravanTileView extends NineSlice {
+  readonly keeps = 'entry';
   private isHelpShown = false;
   private readonly title: Node;
   private readonly helpButton: HelpButton;
@@ -146,6 +147,15 @@ export class CaravanTileView extends NineSlice {
     column.setScale(list.scale);
     block.addChild(column).setPositionRound(list);
     return block;
+  }
+
+  /** Whether its other side is seen. */
+  get choice(): boolean {
+    return this.isHelpShown;
+  }
+
+  set choice(isHelpShown: boolean) {
+    if (isHelpShown !== this.isHelpShown) this.onHelpButtonClicked();
   }
 
   private onHelpButtonClicked(): void {

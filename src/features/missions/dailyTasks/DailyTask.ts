@@ -1,5 +1,4 @@
 import { frame } from '../../../boot/resources/links.ts';
-import { composed } from '../../../boot/resources/names.ts';
 import { host } from '../../../engine/host.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import type { TextParameters } from '../../../engine/text/PlainText.ts';
@@ -9,15 +8,11 @@ import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { showCount } from '../../../map2d/gameEvents.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { DailyTasks } from './DailyTasks.ts';
-import { boardTaskTypes, type DailyTaskData, DailyTasksConfig, dailyTaskTypes } from './DailyTasksConfig.ts';
+import { type DailyTaskData, dailyTaskTypes, getTaskTable } from './DailyTasksConfig.ts';
 
 const { WATCH_ADS, SPEND_GOLD, SPEND_COINS, MERGE, COMPLETE_ALL } = dailyTaskTypes;
 /** Not everybody wants to do these. */
 const SWAPPABLE_TASKS: readonly number[] = [WATCH_ADS];
-
-const types: readonly number[] = Object.values(boardTaskTypes);
-const title = composed(types, (type) => `DailyTask.${type}.Title`);
-const icon = composed(types, (type) => frame('dailytasks', `daily_task_icon_${type}_png`));
 
 /** What was done, where it matters. */
 export interface ProgressOptions {
@@ -42,6 +37,7 @@ export class DailyTask {
   onUpdateListener: () => void = () => {};
   /** As the player was told last. */
   private lastProgress = 0;
+  private reward: RewardMap | undefined;
 
   constructor(
     private readonly set: DailyTasks,
@@ -59,7 +55,7 @@ export class DailyTask {
     const type = fields.number('type') ?? -1;
     const goal = fields.number('goal') ?? 0;
     const data = isRecord(stored.data) ? (stored.data as DailyTaskData) : {};
-    if (!DailyTasksConfig[type] || goal <= 0 || (type === MERGE && !(data.mergeAmount! > 0)))
+    if (!getTaskTable().rows[type] || goal <= 0 || (type === MERGE && !(data.mergeAmount! > 0)))
       return undefined;
     const task = new DailyTask(set, type, goal, data);
     task.progress = Math.min(Math.max(fields.number('progress') ?? 0, 0), goal);
@@ -121,17 +117,19 @@ export class DailyTask {
 
   getTitle(): { text: string; replace: TextParameters } {
     const { type, goal, data } = this;
-    const text = title(type);
+    const text = getTaskTable().title(type);
     if (type === MERGE) return { text, replace: { amount: data.mergeAmount! } };
     return { text, replace: type === SPEND_GOLD || type === SPEND_COINS ? { amount: goal } : {} };
   }
 
   getIcon(): Sprite {
-    return new Sprite(icon(this.type));
+    return new Sprite(getTaskTable().icon(this.type));
   }
 
+  /** It stays what it was when the player saw it first. */
   getReward(): RewardMap {
-    const { reward } = DailyTasksConfig[this.type]!;
-    return typeof reward === 'function' ? reward(this.set.getTaskSlot(this)) : reward;
+    const { reward } = getTaskTable().rows[this.type]!;
+    this.reward ??= typeof reward === 'function' ? reward(this.set.getTaskSlot(this)) : reward;
+    return this.reward;
   }
 }

@@ -18,8 +18,8 @@ import {
   ACTIVE_TASKS,
   type DailyTaskData,
   type DailyTaskName,
-  DailyTasksConfig,
   dailyTaskTypes,
+  getTaskTable,
 } from './DailyTasksConfig.ts';
 
 const DEBUG_DURATION = parseInterval('600 seconds');
@@ -219,7 +219,7 @@ export class DailyTasks {
 
 /** Each kind draws once, whatever the number of slots in which it could stand. */
 function prepareTaskBySlots(): Candidates[] {
-  const drawn = Object.entries(DailyTasksConfig)
+  const drawn = Object.entries(getTaskTable().rows)
     .filter(([, { filter }]) => filter?.() ?? true)
     .map(([type, { dynamic }]) => [Number(type), dynamic()] as const);
   return Array.from({ length: ACTIVE_TASKS }, (_, slot) => new Map(drawn.filter(([, data]) => slot in data)));

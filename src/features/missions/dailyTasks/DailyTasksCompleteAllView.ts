@@ -14,7 +14,16 @@ import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { hasRoom } from '../hasRoom.ts';
 import { BoxPrizeView } from './BoxPrizeView.ts';
+import type { DailyTask } from './DailyTask.ts';
+import { getTaskTable } from './DailyTasksConfig.ts';
 import { DailyTaskTimer } from './DailyTaskTimer.ts';
+
+function createChest(task: DailyTask): Node {
+  const { own } = getTaskTable();
+  if (own) return new Sprite(own.chest);
+  const { unit } = task.getReward() as { unit: UnitReference };
+  return makeUnitImage(unit, { preferStatic: true });
+}
 
 /** What the player gets for doing all tasks, how far he is, and until when he can. */
 export class DailyTasksCompleteAllView extends Node {
@@ -26,8 +35,7 @@ export class DailyTasksCompleteAllView extends Node {
 
   constructor(private readonly onDayOver: () => void) {
     super();
-    const { unit } = this.task.getReward() as { unit: UnitReference };
-    this.prize = BoxPrizeView.create(makeUnitImage(unit, { preferStatic: true }), 'DailyTasksWindow.tooltip');
+    this.prize = BoxPrizeView.create(createChest(this.task), 'DailyTasksWindow.tooltip');
     this.bar = ScaledProgressBar.create({
       progress: frame('progress_bar', 'bar_dailytask'),
       background: frame('progress_bar', 'bg_dailytask'),

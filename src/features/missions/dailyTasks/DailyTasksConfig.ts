@@ -1,18 +1,24 @@
+import { frame } from '../../../boot/resources/links.ts';
+import { composed } from '../../../boot/resources/names.ts';
+import type { Picture } from '../../../engine/FramedNode.ts';
 import { Random } from '../../../framework/core/Random.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { Game } from '../../../levels/Game.ts';
 import { mirvane } from '../../../mirvane.ts';
 
-/** Of other games. This one never draws them, and has neither texts nor pictures for them. */
-const foreignTaskTypes = {
+/** Of games that are played in levels. */
+export const levelTaskTypes = {
   PASS_LEVEL: 4,
   USE_BOOSTER: 9,
-  PLAY_MINESWEEPER: 38,
   PASS_DAILY_CUP_LEVEL: 45,
   PASS_LEVEL_HARD: 46,
   USE_BOOSTER_BEFORE: 49,
+  PASS_KNOCKOUT: 50,
   PLAY_MINI_GAME: 51,
 } as const;
+
+/** Of another merge game: this one never draws it, and has neither text nor picture for it. */
+const foreignTaskTypes = { PLAY_MINESWEEPER: 38 } as const;
 
 /** Those that the player may be given here. */
 export const boardTaskTypes = {
@@ -39,7 +45,7 @@ export const boardTaskTypes = {
 } as const;
 
 /** The kinds of daily tasks by their permanent numbers, which stand in saved games. */
-export const dailyTaskTypes = { ...foreignTaskTypes, ...boardTaskTypes };
+export const dailyTaskTypes = { ...levelTaskTypes, ...foreignTaskTypes, ...boardTaskTypes };
 export type DailyTaskName = keyof typeof dailyTaskTypes;
 
 /** Tasks in a set. The last one is to finish all others. */
@@ -48,21 +54,30 @@ export const ACTIVE_TASKS = 6;
 /** What was drawn for a task: its goal for each slot in which it may stand, and what else it needs. */
 export type DailyTaskData = Readonly<Record<string, number>>;
 
-interface DailyTaskRow {
+export interface DailyTaskRow {
   reward: RewardMap | ((slot: number) => RewardMap);
   dynamic(): DailyTaskData;
   /** Whether it may be drawn now. */
   filter?(): boolean;
 }
 
-/** A handful, some, and a day's work. */
-const SHORT = [0, 1];
-const MIDDLE = [2, 3];
-const LONG = [4];
+/** The tasks of a game, by their numbers, and how they look. */
+export interface DailyTaskTable {
+  rows: Readonly<Record<number, DailyTaskRow>>;
+  title(type: number): string;
+  icon(type: number): Picture;
+  /** What lies beside the pictures of all tasks: among it, the chest for doing all where that is no unit. */
+  own?: { bundle: string; chest: Picture };
+}
 
-const inSlots = (slots: readonly number[], goal: number): DailyTaskData =>
+/** A handful, some, and a day's work. */
+export const SHORT = [0, 1];
+export const MIDDLE = [2, 3];
+export const LONG = [4];
+
+export const inSlots = (slots: readonly number[], goal: number): DailyTaskData =>
   Object.fromEntries(slots.map((slot) => [slot, goal]));
-const between = (slots: readonly number[], low: number, high: number) => () =>
+export const between = (slots: readonly number[], low: number, high: number) => () =>
   inSlots(slots, Random.random(low, high));
 
 const coins = (amount: number): RewardMap => ({ coins: amount });
@@ -72,7 +87,7 @@ const LAST_BEGINNER_LEVEL = 8;
 const isBeginner = () => mirvane.user.level <= LAST_BEGINNER_LEVEL;
 const hasUnitsShop = () => mirvane.unitsShop.getAvailableShops().length > 0;
 
-function canWatchAds(): boolean {
+export function canWatchAds(): boolean {
   const { rewardedAdsManager: adverts } = mirvane;
   return adverts.isEnabled() && adverts.isAvailable('rewarded');
 }
@@ -85,32 +100,9 @@ function drawMerge(): DailyTaskData {
 
 const types = dailyTaskTypes;
 
-const hasLevels = () => mirvane.config.type !== 'merge';
-const isOneAtATime = () => mirvane.config.regime !== 'knockout';
+export const completeAll = () => inSlots([ACTIVE_TASKS - 1], ACTIVE_TASKS - 1);
 
-/** By their numbers. */
-export const DailyTasksConfig: Readonly<Record<number, DailyTaskRow>> = {
-  [types.PASS_LEVEL]: { reward: {}, dynamic: between(MIDDLE, 12, 15), filter: hasLevels },
-  [types.PASS_LEVEL_HARD]: {
-    ...{ reward: {}, dynamic: between(MIDDLE, 3, 4) },
-    filter: () => hasLevels() && isOneAtATime(),
-  },
-  [types.PASS_DAILY_CUP_LEVEL]: {
-    ...{ reward: {}, dynamic: between(SHORT, 2, 3) },
-    filter: () => mirvane.dailyCup?.isAvailable() ?? false,
-  },
-  [types.USE_BOOSTER]: {
-    ...{ reward: {}, dynamic: between(SHORT, 3, 5) },
-    filter: () => (mirvane.boosters?.listBoosters() ?? []).length > 0,
-  },
-  [types.USE_BOOSTER_BEFORE]: {
-    ...{ reward: {}, dynamic: between(SHORT, 3, 5) },
-    filter: () => (mirvane.boosters?.listBoostersBefore() ?? []).length > 0,
-  },
-  [types.PLAY_MINI_GAME]: {
-    ...{ reward: {}, dynamic: between(SHORT, 1, 1) },
-    filter: () => mirvane.periodicBonus !== undefined,
-  },
+const rows: DailyTaskTable['rows'] = {
   [types.PLAY_MINESWEEPER]: {
     ...{ reward: coins(30), dynamic: between(MIDDLE, 2, 3) },
     filter: () => mirvane.config.name === 'drovane',
@@ -139,7 +131,7 @@ export const DailyTasksConfig: Readonly<Record<number, DailyTaskRow>> = {
   [types.CREATE_SOURCE]: { reward: dayWage, dynamic: between(LONG, 10, 15) },
   [types.COMPLETE_ALL]: {
     reward: { unit: { code: 'dailytaskchest', stage: 0, amount: 1 } },
-    dynamic: () => inSlots([ACTIVE_TASKS - 1], ACTIVE_TASKS - 1),
+    dynamic: completeAll,
   },
   [types.BUILD]: { reward: dayWage, dynamic: between(LONG, 50, 65) },
   [types.GROW_PLANT]: { reward: dayWage, dynamic: between(LONG, 85, 100) },
@@ -160,3 +152,19 @@ export const DailyTasksConfig: Readonly<Record<number, DailyTaskRow>> = {
     filter: isBeginner,
   },
 };
+
+const known: readonly number[] = Object.values(boardTaskTypes);
+
+/** Whoever has levels puts a table of his own beside that of the boards. */
+export const dailyTaskTables: { readonly board: DailyTaskTable; levels?: DailyTaskTable } = {
+  board: {
+    rows,
+    title: composed(known, (type) => `DailyTask.${type}.Title`),
+    icon: composed(known, (type) => frame('dailytasks', `daily_task_icon_${type}_png`)),
+  },
+};
+
+export function getTaskTable(): DailyTaskTable {
+  const { board, levels } = dailyTaskTables;
+  return (mirvane.config.type !== 'merge' && levels) || board;
+}

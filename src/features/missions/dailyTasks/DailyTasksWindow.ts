@@ -24,6 +24,7 @@ import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { findPerson } from '../findPerson.ts';
 import { DailyTasksCompleteAllView } from './DailyTasksCompleteAllView.ts';
+import { getTaskTable } from './DailyTasksConfig.ts';
 import { DailyTaskView } from './DailyTaskView.ts';
 
 /** Seconds. */
@@ -39,7 +40,8 @@ export class DailyTasksWindow extends Window {
   private taskViews: DailyTaskView[] = [];
 
   override listBundles(): readonly string[] {
-    return ['dailytasks', `person_${this.person.role}`];
+    const { own } = getTaskTable();
+    return ['dailytasks', `person_${this.person.role}`, ...(own ? [own.bundle] : [])];
   }
 
   protected override onWindowLoaded(): void {
@@ -52,11 +54,11 @@ export class DailyTasksWindow extends Window {
       noPadding: true,
       person: this.person,
     });
+    this.showTasks();
   }
 
   protected override onOpened(): void {
     const { dailyTasks, playSession } = mirvane;
-    this.showTasks();
     logEvent(EVENTS.DAILY_TASKS_OPEN_WINDOW);
     playSession.set(EVENTS.SESSION_DAILY_TASK_OPEN_WINDOW, true);
     dailyTasks.onTaskSwappedOut = this.createListener((slot: number) => this.animateSwapOut(slot));
@@ -87,7 +89,7 @@ export class DailyTasksWindow extends Window {
   private showTasks(): void {
     const { scroll, taskViews } = this;
     scroll.scrollTo(SCROLLS.LOWER_RIGHT);
-    this.scheduleOnce(() => {
+    scroll.scheduleOnce(() => {
       const index = taskViews.findIndex(({ task }) => task.isWaitingForPlayer());
       if (index <= 0) scroll.scrollTo(SCROLLS.UPPER_LEFT, SCROLL);
       else if (index === taskViews.length - 1) scroll.scrollTo(SCROLLS.LOWER_RIGHT, SCROLL);

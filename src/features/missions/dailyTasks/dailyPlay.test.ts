@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { Newcomer } from '../../../../test/Newcomer.ts';
 import { ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { type DailyTaskName, DailyTasksConfig, dailyTaskTypes } from './DailyTasksConfig.ts';
+import { type DailyTaskName, dailyTaskTypes, getTaskTable } from './DailyTasksConfig.ts';
 
 const VISIT = 20;
 const BETWEEN_VISITS = 5 * ONE_HOUR;
@@ -54,7 +54,7 @@ it('counts whatever the player does on his island', () => {
 });
 
 const smallestGoal = (name: DailyTaskName) => {
-  const { dynamic } = DailyTasksConfig[dailyTaskTypes[name]]!;
+  const { dynamic } = getTaskTable().rows[dailyTaskTypes[name]]!;
   return Math.min(...Array.from({ length: 200 }, () => dynamic()[LONG]!));
 };
 

@@ -107,7 +107,7 @@ export class FeastExpeditionLogic implements MissionLogic {
     return getChildType(this.mission.type) === TYPE_SNAIL_FEAST;
   }
 
-  stop(): void {
+  unsubscribe(): void {
     this.subscription?.clear();
   }
 

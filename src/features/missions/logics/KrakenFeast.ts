@@ -9,7 +9,10 @@ export class KrakenFeast implements MissionLogic {
     private readonly mission: Mission,
     isNew: boolean,
   ) {
-    if (isNew) currentMerge()?.monstersPlanner.spawnToAllSlots(true);
+    const game = isNew ? currentMerge() : undefined;
+    game?.monstersPlanner.spawnToAllSlots(true);
+    // Under fog there is no room for any yet.
+    if (game?.monstersPlanner.fresh) game.quests.offer('kraken_0');
   }
 
   stop(): void {

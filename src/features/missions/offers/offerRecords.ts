@@ -14,6 +14,8 @@ export interface OfferRecord {
   price?: number;
   /** What is bought for money, in place of a price. */
   product?: 'expeditionPack';
+  /** It turns gold into coins, which some channels sell for money alone. */
+  sellsCoins?: true;
   /** Whoever has this unit needs no offer any more. */
   hero?: UnitReference;
   /** Waits until this part of the board is open. */
@@ -67,6 +69,7 @@ export const listOffers = (): OfferRecord[] => [
     mission: missionTypes.TYPE_SOFTFEAST,
     price: 250,
     reward: RewardsConfig.SoftFeast.offer,
+    sellsCoins: true,
     name: 'SoftFeastOffer',
     bundle: 'soft_offer',
     sideBarJson: 'soft_feast_offer',

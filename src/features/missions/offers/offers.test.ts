@@ -107,7 +107,7 @@ it('delivers each pack late with what was in it, whatever is offered by then', (
   reopen();
   const { gold, soft } = mirvane.user;
   // One was bought on another device, the other one got lost with the page.
-  payments.setOrders({
+  payments.ledger.setOrders({
     given: new Map(),
     owed: [{ itemId: 'expeditionPack', paymentId: 'elsewhere', content: 15, isReported: true }],
   });

@@ -390,9 +390,12 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
       new RewardsList(reward, { toMainWorld: true }).receiveUnseen();
   }
 
+  unsubscribe(): void {
+    this.subscription?.clear();
+  }
+
   /** What carries points on its board loses them. */
   stop(isRemoved: boolean): void {
-    this.subscription?.clear();
     if (isRemoved) this.sendRewardsHome();
     const game = currentMerge();
     if (!game || !hasProperParent(this.mission.record)) return;

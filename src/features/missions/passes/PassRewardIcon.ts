@@ -14,6 +14,7 @@ import { Button } from '../../../framework/ui/Button.ts';
 import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
+import { listClick } from '../../../framework/ui/scroll/listClick.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { offerTicket } from './offerTicket.ts';
@@ -24,7 +25,7 @@ const SHINE_SCALE = 0.5;
 const AHEAD = new Color(150, 175, 220);
 const AHEAD_OPACITY = 140;
 /** A drag that begins on an icon scrolls. */
-const LETS_SCROLL = { swallowTouches: false, ignoreOnTouchMoved: true, ignoreOnTouchMovedThreshold: 10 };
+const LETS_SCROLL = { ...listClick, ignoreOnTouchMovedThreshold: 10 };
 const moreItems = composed(['star', 'crystal'], (item) => `PassWindow.moreItemsToolTip.${item}`);
 
 /** "ahead": its level was not reached. "locked": it needs the ticket. */

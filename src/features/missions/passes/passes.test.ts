@@ -12,6 +12,8 @@ import { UseGoldButton } from '../../../framework/ui/buttons/UseGoldButton.ts';
 import { TooltipManager } from '../../../framework/ui/views/TooltipManager.ts';
 import { SpecialOffer } from '../../../merge/components/SpecialOffer.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { CustomSyncers } from '../../sync/CustomSyncers.ts';
+import { SyncIn } from '../../sync/SyncIn.ts';
 import type { MissionTypeRow } from '../MissionRecord.ts';
 import { PassBuyTicketWindow } from './PassBuyTicketWindow.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
@@ -123,6 +125,19 @@ it('gives each of the fifty rewards of an expedition once, and ends with the las
   let taken = 0;
   while (logic.receiveReward()) taken++;
   expect([taken, logic.mission.isCompleted()]).toEqual([50, true]);
+});
+
+it.each([
+  ['pocket', 'missions'],
+  ['missions', 'pocket'],
+])('pays nothing when the game of another device takes its place, with %s before %s', (...order) => {
+  begin(TYPE_UNDERSEA_EXPEDITION);
+  begin(EXPEDITION_PASS).addProgress(300);
+  const look = () => [find(EXPEDITION_PASS).countAvailableRewards(), mirvane.pockets['']!.listUnits()];
+  expect(look()).toEqual([2, []]);
+  const records = order.map((key) => [key, structuredClone(CustomSyncers.extractors[key]!())]);
+  new SyncIn().process(Object.fromEntries(records), () => {});
+  expect(look()).toEqual([2, []]);
 });
 
 it.each<[string, object, unknown[]]>([

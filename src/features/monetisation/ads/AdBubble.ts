@@ -13,7 +13,7 @@ export interface AdBubbleOptions {
   skin?: string;
 }
 
-/** The offer to have something for an advert. */
+/** The offer to have something for an advert. Whoever makes it ends it: it may have several views, one after another. */
 export class AdBubble extends EventEmitter<{ update: [isActive: boolean]; adsUpdate: []; pop: [] }> {
   private active = false;
 

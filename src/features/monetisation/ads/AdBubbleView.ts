@@ -26,7 +26,6 @@ export class AdBubbleView extends Node {
     bubble.on('update', (isActive) => this.updateVisibility(isActive), this);
     bubble.on('pop', () => this.pop(), this);
     this.updateVisibility(bubble.isActive());
-    this.addCleaner(() => bubble.onExit());
   }
 
   private updateVisibility(isShown: boolean): void {

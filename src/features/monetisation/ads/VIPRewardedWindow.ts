@@ -29,12 +29,18 @@ const LEVEL_INTERVAL = parseInterval('300 seconds');
 const SKIP_SECOND_PRICE = 1 / 7;
 const SKIP_WHEN_NO_SOFT_SECOND_PRICE = 1.25;
 
+/** Percent of the bar. */
+const BEGUN = 10;
+const FULL = 100;
+
 function silent(): void {}
 
 /** Who has paid a lot sees no adverts. He waits a little, longer each time, or pays to go on. */
 export class VIPRewardedWindow extends Window {
   private readonly level = loadLevel();
   private readonly role = PersonsLibrary.getPerson('king') ? 'king' : 'hero';
+  private wait: CountDown | undefined;
+  private bar!: ScaledProgressBar;
 
   constructor(
     private onReward: () => void,
@@ -94,16 +100,22 @@ export class VIPRewardedWindow extends Window {
   }
 
   private createProgress(): Node {
-    const duration = this.calcDuration();
+    this.wait ??= new CountDown(this.calcDuration(), { owner: this, onFinish: () => this.finish() });
     const bar = ScaledProgressBar.Types.vip.create();
+    this.bar = bar;
     bar.setLength(styles.VIPRewardedWindow.bar.width);
-    bar.setPercentage(10);
-    bar.animatedChange(100, { time: duration / 1000, easing: false });
-    const countDown = new CountDown(duration, { onFinish: this.createListener(() => this.finish()) });
-    const timer = CountDownView.create(countDown, { font: styles.FONTS.VIPREWARDEDWINDOW_TIMER_TEXT });
+    const timer = CountDownView.create(this.wait, { font: styles.FONTS.VIPREWARDEDWINDOW_TIMER_TEXT });
     bar.addChild(timer, 1);
     timer.setPositionRound({ x: { align: 'center' }, y: { align: 'center' } });
     return bar;
+  }
+
+  /** The bar goes on from where the time has come. */
+  override onShow(): void {
+    super.onShow();
+    const left = this.wait!.getTimeLeft();
+    this.bar.setPercentage(FULL - ((FULL - BEGUN) * left) / this.calcDuration());
+    this.bar.animatedChange(FULL, { time: left / 1000, easing: false });
   }
 
   private createButtons(): Node {

@@ -8,15 +8,13 @@ import { timeredThrottle, waitNoMore } from '../../../engine/util/callbacks.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
-import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import type { GameTimer } from '../../../framework/ui/time/Timeouts.ts';
 import { Game } from '../../../levels/Game.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { PaymentOverlay } from '../../shop/PaymentOverlay.ts';
 import { Product } from '../../shop/Product.ts';
 import { Subscription } from '../../shop/subscription/Subscription.ts';
-import { contentNotes } from './contentNotes.ts';
-import { type PaidOrders, readOrders, type SoldGoods, writeOrders } from './paidOrders.ts';
+import { findProduct, Ledger } from '../ledger/Ledger.ts';
 import {
   CODE_CANCELLED,
   CODE_FAILED,
@@ -27,8 +25,6 @@ import {
   type PurchaseRecord,
 } from './purchaseCodes.ts';
 
-/** Where the store has no name for a payment, or tells it only later. */
-const OWN_ID = 'own';
 /** Between two looks for lost purchases, and from an answer to the next look. */
 const RESTORE_PAUSE = parseInterval('10 seconds');
 /** Whoever cannot give a purchase up himself is free again after this. */
@@ -47,12 +43,12 @@ interface FoundPurchase {
  * delivered. Each store is an adapter, which overrides the steps from `init` to `isAvailable`.
  */
 export abstract class Payments extends Readiness {
+  readonly ledger = new Ledger();
   purchaseProduct: Product | undefined;
   private purchaseHandler: PurchaseCallback | undefined;
   private cancelTimeout: GameTimer | undefined;
   private found: FoundPurchase | undefined;
   private showRestoreRunning = false;
-  private orders: PaidOrders = { given: new Map(), owed: [] };
 
   /** Looks for lost purchases now, or as soon as the last look is long enough ago. */
   readonly restoreThrottled = timeredThrottle(RESTORE_PAUSE, () => this.restore());
@@ -98,18 +94,9 @@ export abstract class Payments extends Readiness {
   // ---- start
 
   load(): this {
-    const record = DataLoader.loadFields(DataLoaderTypes.PAYMENTS);
-    this.orders = readOrders(record);
-    this.readUnconfirmed(record?.records('unconfirmed') ?? []);
+    this.ledger.load();
     return this;
   }
-
-  /** What has brought its goods before anybody has confirmed the payment. */
-  protected listUnconfirmed(): readonly PurchaseRecord[] {
-    return [];
-  }
-
-  protected readUnconfirmed(_purchases: readonly PurchaseRecord[]): void {}
 
   override initialize(done: () => void = () => {}): void {
     const { timeouts, config } = mirvane;
@@ -126,81 +113,24 @@ export abstract class Payments extends Readiness {
 
   // ---- delivered payments
 
-  protected save(): void {
-    const unconfirmed = this.listUnconfirmed();
-    DataLoader.save(DataLoaderTypes.PAYMENTS, {
-      ...writeOrders(this.orders),
-      ...(unconfirmed.length > 0 && { unconfirmed }),
-    });
+  isConsumed(paymentId: string | undefined): boolean {
+    return this.ledger.isConsumed(paymentId);
   }
 
-  getOrders(): PaidOrders {
-    return this.orders;
-  }
-
-  /** The player's game has changed as a whole, or what is known of its payments. */
-  setOrders(orders: PaidOrders): void {
-    this.orders = orders;
-    this.save();
-    mirvane.synchronizer?.addUpdateTask('payments');
-  }
-
-  /** Somebody else plays on: what was paid for stays in this game, and is not owed to any other. */
-  forgetPayer(): void {
-    const { given, owed } = this.orders;
-    this.setOrders({ given: new Map([...given.keys()].map((id) => [id, undefined])), owed });
+  /** The payment is known, and brings nothing more. */
+  setConsumed(paymentId: string | undefined): void {
+    this.ledger.setConsumed(paymentId);
   }
 
   /**
-   * The goods are in the player's record. That the payment brings nothing more is written together with them, and only
-   * then the store hears of it: a page that dies in between finds the purchase again, and knows it.
+   * The goods are in the player's record, and only when that is written the store hears of it: a page that dies in
+   * between finds the purchase again, and knows it.
    */
   consumePurchase(purchase: PurchaseRecord): void {
-    const { paymentId = `${OWN_ID}${host.now()}_${Math.floor(host.random() * 1e9)}` } = purchase;
-    if (!this.isConsumed(paymentId)) this.setConsumed(paymentId, this.describeGoods(purchase));
+    this.ledger.consume(purchase);
     DataLoader.onSaved(() => {
       if (DataLoader.isKeeping()) this._consume(purchase);
     });
-  }
-
-  private describeGoods(purchase: PurchaseRecord): SoldGoods | undefined {
-    const product = findProduct(purchase);
-    if (!product || isKnownByProof(product)) return undefined;
-    return { itemId: product.itemId, content: this.takeContent(purchase) };
-  }
-
-  /** Without its goods the payment is known, and never owed. */
-  setConsumed(paymentId: string | undefined, goods?: SoldGoods): void {
-    if (!paymentId || this.isConsumed(paymentId)) return;
-    const { given, owed } = this.orders;
-    this.setOrders({
-      given: new Map([...given, [paymentId, goods]]),
-      owed: owed.filter((purchase) => purchase.paymentId !== paymentId),
-    });
-  }
-
-  protected listConsumed(): readonly string[] {
-    return [...this.orders.given.keys()];
-  }
-
-  isConsumed(paymentId: string | undefined): boolean {
-    return paymentId !== undefined && this.orders.given.has(paymentId);
-  }
-
-  // ---- what was in it
-
-  /** Stores know the product alone. The rest stands in the player's records, or was noted as the payment opened. */
-  private findContent(purchase: PurchaseRecord): number | undefined {
-    const { content, isReported } = this.findOwed(purchase.paymentId) ?? purchase;
-    return content ?? (isReported ? undefined : contentNotes.findLast(nameGoods(purchase)));
-  }
-
-  /** From now on the order itself says it. Notes of other purchases stay. */
-  private takeContent(purchase: PurchaseRecord): number | undefined {
-    const content = this.findContent(purchase);
-    const isNoted = this.findOwed(purchase.paymentId)?.content === undefined;
-    if (isNoted && content !== undefined) contentNotes.remove(nameGoods(purchase), content);
-    return content;
   }
 
   // ---- buying
@@ -217,7 +147,7 @@ export abstract class Payments extends Readiness {
     product.openTime = host.now();
     this.purchaseProduct = product;
     this.purchaseHandler = callback;
-    if (product.content !== undefined) contentNotes.add(product.itemId, product.content);
+    this.ledger.noteContent(product);
     if (!PaymentOverlay.isCancelAvailable()) this.setCancelTimeout(NO_ANSWER);
     const onResult: PurchaseCallback = (...result) => {
       // The store speaks of this purchase, not of the one that may be open by now.
@@ -248,7 +178,7 @@ export abstract class Payments extends Readiness {
       this.consumePurchase(purchase!);
       return;
     }
-    if (isSuccess && this.findOwed(paymentId)) return;
+    if (isSuccess && this.ledger.findOwed(paymentId)) return;
     const id = purchase && (purchase.itemId ?? purchase.productId ?? purchase.loadedId);
     const itemId = id && Product.SearchProductId(id);
     console.log(`Purchase result ${code} for ${itemId}, open: ${purchaseProduct?.itemId}`);
@@ -256,28 +186,17 @@ export abstract class Payments extends Readiness {
     if (isAccepted) {
       const { content } = purchaseProduct;
       if (content !== undefined && isSuccess) purchase!.content = content;
-      else if (content !== undefined && (code === CODE_CANCELLED || code === CODE_FAILED))
-        contentNotes.doubt(purchaseProduct.itemId, content);
+      else if (code === CODE_CANCELLED || code === CODE_FAILED) this.ledger.doubtContent(purchaseProduct);
       this.purchaseProduct = undefined;
       this.purchaseHandler = undefined;
       this.clearCancelTimeout();
       purchaseHandler?.(code, purchase, error);
-    } else if (isSuccess && paymentId) this.deliverLater({ ...purchase, itemId });
+    } else if (isSuccess && paymentId) {
+      // It was not paid for in a purchase that is open. The player gets it as soon as he is free.
+      this.ledger.owe({ ...purchase, itemId });
+      this.showWhenFree();
+    }
     if (!isAccepted || !isSuccess) this.restoreLater();
-  }
-
-  private findOwed(paymentId: string | undefined): PurchaseRecord | undefined {
-    return paymentId === undefined
-      ? undefined
-      : this.orders.owed.find((purchase) => purchase.paymentId === paymentId);
-  }
-
-  /** It was not paid for in a purchase that is open. The player gets it as soon as he is free. */
-  private deliverLater(purchase: PurchaseRecord): void {
-    if (isKnownByProof(findProduct(purchase))) return;
-    const { given, owed } = this.orders;
-    this.setOrders({ given, owed: [...owed, { ...purchase, content: this.takeContent(purchase) }] });
-    this.showWhenFree();
   }
 
   private restoreLater(): void {
@@ -311,7 +230,7 @@ export abstract class Payments extends Readiness {
   protected keepFound(purchase: PurchaseRecord): void {
     if (this.isConsumed(purchase.paymentId)) this.consumePurchase(purchase);
     else {
-      this.found = toFound({ ...purchase, content: this.findContent(purchase) });
+      this.found = toFound({ ...purchase, content: this.ledger.findContent(purchase) });
       this.showWhenFree();
     }
   }
@@ -327,13 +246,13 @@ export abstract class Payments extends Readiness {
     if (this.showRestoreRunning || meta.isFocused() || !environment.isMainScene()) return;
     // The next start would begin a new game, and take back what was delivered.
     if (Game.currentGame?.isKept() === false) return;
-    const found = [this.found, ...this.orders.owed.map(toFound)].find(
+    const found = [this.found, ...this.ledger.getOrders().owed.map(toFound)].find(
       (each) => each && canDeliver(each.product),
     );
     if (!found) return;
     const { product } = found;
     // Another device's game may have told more of it by now.
-    const purchase = { ...found.purchase, content: this.findContent(found.purchase) };
+    const purchase = { ...found.purchase, content: this.ledger.findContent(found.purchase) };
     this.showRestoreRunning = true;
     const release = waitNoMore(DELIVERY_LIMIT, () => {
       this.found = undefined;
@@ -373,15 +292,6 @@ export abstract class Payments extends Readiness {
     restClient.post(`/subscriptions/get/${encodeURIComponent(user.id)}`, question, callback);
   }
 }
-
-function findProduct({ itemId, productId, loadedId }: PurchaseRecord): Product | undefined {
-  return Product.Create(itemId ?? productId ?? loadedId ?? '');
-}
-
-const nameGoods = (purchase: PurchaseRecord) => findProduct(purchase)?.itemId ?? '';
-
-/** A subscription is there as long as the store or the server says so. */
-const isKnownByProof = (product: Product | undefined) => product?.type === 'subscription';
 
 /** A product that this version does not know waits for the next one. */
 function toFound(purchase: PurchaseRecord): FoundPurchase | undefined {

@@ -20,7 +20,8 @@ const FIRST_HARVEST = parseInterval('10 minutes');
 export interface FundLevel {
   readonly levelNo: number;
   readonly reward: number;
-  state: number;
+  /** Always that of the moment, as both the player and the fund move on. */
+  readonly state: number;
 }
 
 /** Is bought once, and pays gold for each level that the player has reached, one after the other. */
@@ -44,7 +45,7 @@ export class GrowthFund extends EventEmitter<{ updateState: [] }> {
 
   /** The last level that was claimed; 0 when it is bought, -1 before. */
   private received = NOT_BOUGHT;
-  readonly levels: readonly FundLevel[] = createLevels();
+  readonly levels: readonly FundLevel[] = createLevels((levelNo) => this.stateOf(levelNo));
   private buyTime: number | undefined;
   /** Its window opens when nothing else has the player's attention. */
   wantsAttention = false;
@@ -60,7 +61,7 @@ export class GrowthFund extends EventEmitter<{ updateState: [] }> {
   }
 
   start(): this {
-    this.setInfo(DataLoader.load(DataLoaderTypes.GROWTHFUND));
+    this.received = read(DataLoader.load(DataLoaderTypes.GROWTHFUND));
     mirvane.user.on('incLevel', () => this.onUserIncLvl());
     if (this.isBought()) mirvane.playSession.set(EVENTS.FUND_DAU, true);
     return this;
@@ -78,13 +79,8 @@ export class GrowthFund extends EventEmitter<{ updateState: [] }> {
   }
 
   updateInfo(info: unknown): void {
-    this.setInfo(info);
-    this.save(true);
-  }
-
-  private setInfo(info: unknown): void {
     this.received = read(info);
-    this.calcLevelsState();
+    this.save(true);
   }
 
   // ---- its levels
@@ -93,15 +89,12 @@ export class GrowthFund extends EventEmitter<{ updateState: [] }> {
     return mirvane.user.getVirtualLevel() - 1;
   }
 
-  private calcLevelsState(): void {
+  private stateOf(levelNo: number): number {
     const { INSUFFICIENT, WAITING, READY, RECEIVED } = GrowthFund.STATE;
-    const level = this.getPlayerLevel();
     const next = Math.max(this.received, 0) + 1;
-    for (const each of this.levels) {
-      if (each.levelNo > level) each.state = INSUFFICIENT;
-      else if (each.levelNo < next) each.state = RECEIVED;
-      else each.state = each.levelNo === next ? READY : WAITING;
-    }
+    if (levelNo > this.getPlayerLevel()) return INSUFFICIENT;
+    if (levelNo < next) return RECEIVED;
+    return levelNo === next ? READY : WAITING;
   }
 
   findFirst(state: number): FundLevel | undefined {
@@ -120,7 +113,6 @@ export class GrowthFund extends EventEmitter<{ updateState: [] }> {
   }
 
   private onUserIncLvl(): void {
-    this.calcLevelsState();
     const level = this.getPlayerLevel();
     const isPaid = this.levels.some(({ levelNo }) => levelNo === level);
     if (isPaid && this.isActive() && !mirvane.flags.videoAdsMainMonetization) this.wantsAttention = true;
@@ -171,19 +163,20 @@ export class GrowthFund extends EventEmitter<{ updateState: [] }> {
     const isFirstHarvest = this.buyTime !== undefined && host.now() - this.buyTime < FIRST_HARVEST;
     if (!isFirstHarvest) logEvent(EVENTS.FUND_GOLD, { amount: reward });
     this.received = levelNo;
-    this.calcLevelsState();
     this.save();
     this.trigger('updateState');
     return true;
   }
 }
 
-function createLevels(): FundLevel[] {
+function createLevels(stateOf: (levelNo: number) => number): FundLevel[] {
   const { start, finish, rewards } = GrowthFund.LEVELS;
   return Array.from({ length: finish - start + 1 }, (_, index) => ({
     levelNo: start + index,
     reward: index === 0 ? rewards.first : rewards.default,
-    state: GrowthFund.STATE.INSUFFICIENT,
+    get state() {
+      return stateOf(this.levelNo);
+    },
   }));
 }
 

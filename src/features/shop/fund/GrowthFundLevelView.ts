@@ -12,6 +12,7 @@ import { Button } from '../../../framework/ui/Button.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { listClick } from '../../../framework/ui/scroll/listClick.ts';
 import { TextWithIcon } from '../../../framework/ui/TextWithIcon.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { type FundLevel, GrowthFund } from './GrowthFund.ts';
@@ -90,7 +91,7 @@ export class GrowthFundLevelView extends Node {
     if (this.state !== INSUFFICIENT) return this.createButton();
     const lock = new Sprite(frame('growth_fund', 'lock'));
     const explain = () => this.explain(Messages.get('GrowthFundWindow.insufficient'));
-    onClick(lock, explain, { swallowTouches: false, ignoreOnTouchMoved: true });
+    onClick(lock, explain, listClick);
     return lock;
   }
 
@@ -105,12 +106,13 @@ export class GrowthFundLevelView extends Node {
   }
 
   private claim(): void {
-    const { data, fund, heap } = this;
+    const { data, fund } = this;
     if (!fund.isBought()) new GrowthFundBuyWindow(fund).open();
     else if (fund.takeReward(data)) {
       const gold = new RewardsList({ gold: data.reward }, { event: EVENTS.EARN.GROWTH_FUND });
       gold.receiveRewards();
-      gold.collectRewardsAnimation(heap);
+      // The row has changed meanwhile, and has another heap.
+      gold.collectRewardsAnimation(this.heap);
     } else {
       const level = (fund.findFirst(READY)?.levelNo ?? 0) + 1;
       this.explain(Messages.get('GrowthFundWindow.getPrevious', { level }));

@@ -60,6 +60,13 @@ it('pays for each level once, in their order, over restarts', () => {
   expect([claim().length, count(RECEIVED)]).toEqual([38, 49]);
 });
 
+it('pays what it owes when the server names it before the player', () => {
+  start(1);
+  fund.updateInfo(3);
+  mirvane.user.level = 10;
+  expect(claim().length).toBe(7);
+});
+
 it('takes nothing back when it is paid for twice', () => {
   pay();
   claim();

@@ -7,6 +7,7 @@ import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
 import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import type { BadgeRecord } from '../../../framework/ui/views/TileBadge.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { FORCES } from '../../hud/forces/forcesTable.ts';
 import { Product } from '../Product.ts';
 import { ProductTileModel, type TileDescription } from './ProductTileModel.ts';
 
@@ -70,6 +71,7 @@ export class BuyEnergyTileModel extends ProductTileModel {
       return;
     if (price && this.timeout) savePurchases({ ...loadPurchases(), [this.recordName]: host.now() });
     mirvane.forces.closeRunningForce();
+    if (this.isFree()) mirvane.forces.saveForce(FORCES.BUY_ENERGY_ICON.id);
     openRewards({ energy: this.amount }, { event: 'buy_soft' });
     onDone();
   }

@@ -6,6 +6,7 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
 import { type FitBox, fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
+import { listClick } from '../../../framework/ui/scroll/listClick.ts';
 import type { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
 import type { DecoratorRecord } from '../../../framework/ui/windows/Decors.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -73,8 +74,7 @@ export abstract class ShopTile<Model extends TileModel = TileModel> extends Node
       this.buy();
     };
     onClick(this, buy, {
-      swallowTouches: false,
-      ignoreOnTouchMoved: true,
+      ...listClick,
       ignoreScale: true,
       filter: () => this.tileModel.isAvailable(),
     });

@@ -1,6 +1,7 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
+import { host } from '../../../engine/host.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { splitHalfByWord } from '../../../engine/util/numbers.ts';
@@ -78,7 +79,7 @@ export class UnitsShopTile extends ShopTile<UnitsShopTileModel> {
 
   /** Who never pays can have free things twice for an advert. */
   private addBonus(): void {
-    const { tileModel } = this;
+    const { tileModel, onBuy } = this;
     const { paymentsHistory, rewardedAdsManager } = mirvane;
     const isOffered =
       tileModel.product.videoBonus &&
@@ -91,9 +92,10 @@ export class UnitsShopTile extends ShopTile<UnitsShopTileModel> {
       event: EVENTS.ADS.FREEX2,
       skin: 'x2',
       canClick: () => tileModel.canSpawnUnits(videoBonus),
-      // The advert lets go of the screen first.
-      onSuccess: () => this.scheduleOnce(() => this.buy(videoBonus)),
+      // The advert lets go of the screen first. What it brings is the model's: this tile may be gone.
+      onSuccess: () => host.setTimeout(() => onBuy(tileModel, videoBonus), 0),
     }).start();
+    this.addCleaner(() => bubble.onExit());
     this.bubble = this.addChild(AdBubbleView.create(bubble), 3);
     this.bubble.setScale(styles.UnitsShopTile.bubble.scale);
     this.bubble.setPositionRound(styles.UnitsShopTile.bubble);

@@ -207,20 +207,18 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
 
   // ---- leaving
 
-  protected override hideParts(): void {
-    super.hideParts();
-    this.roundTabs?.hide();
-    this.bottomLine?.runAction(sequence(delay(0.1), fadeOut(0.3)));
-  }
-
   override beforeCloseAnimation(done: () => void): void {
-    if (this.isReplaced || mirvane.unitsShop.cart.amount === 0) {
-      done();
-      return;
-    }
-    this.isReplaced = true;
-    this.hideSelf();
-    this.cart.processItems(done);
+    super.beforeCloseAnimation(() => {
+      this.roundTabs?.hide();
+      this.bottomLine?.runAction(sequence(delay(0.1), fadeOut(0.3)));
+      if (this.isReplaced || mirvane.unitsShop.cart.amount === 0) {
+        done();
+        return;
+      }
+      this.isReplaced = true;
+      this.hideSelf();
+      this.cart.processItems(done);
+    });
   }
 
   /** Whoever leaves in another way finds all of it on the board, too. */

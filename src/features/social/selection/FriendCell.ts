@@ -8,6 +8,7 @@ import { Avatar } from '../../../framework/ui/Avatar.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { __generateNotLocalizedText } from '../../../framework/ui/kit/texts.ts';
+import { listClick } from '../../../framework/ui/scroll/listClick.ts';
 import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import type { Friend } from '../FriendsCache.ts';
@@ -60,8 +61,7 @@ export class FriendCell extends Node {
     if (this.wait > 0) this.showClock();
     this.showState(false);
     onClick(this, () => this.isActive && this.onPressed(this), {
-      swallowTouches: false,
-      ignoreOnTouchMoved: true,
+      ...listClick,
       ignoreScale: true,
     });
     this.onMouseOver = () => {

@@ -100,8 +100,14 @@ export class Information {
     if (device?.getDeviceName && device.getAndroidVersion) {
       const browser = decodeWebViewData(device.getDeviceName());
       this.setKeyValue('useragent', { browser, version: decodeWebViewData(device.getAndroidVersion()) });
-    } else this.setKeyValue('useragent', nameBrowser());
+    } else this.setKeyValue('useragent', nameAppleDevice() ?? nameBrowser());
   }
+}
+
+/** Apple's apps name it when they start the game. */
+function nameAppleDevice(): { browser: string; version: string } | undefined {
+  const { deviceName, deviceVersion = '' } = mirvane.webViewData ?? {};
+  return deviceName ? { browser: deviceName, version: deviceVersion } : undefined;
 }
 
 function nameBrowser(): { browser: string; version: string } {

@@ -1,7 +1,6 @@
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { throttle } from '../../../engine/util/callbacks.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
-import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
 import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
@@ -15,11 +14,21 @@ export class PlaySession {
   /** The player does something. Each minute with activity counts once. */
   readonly notifyActive = throttle(parseInterval('1 minute'), () => this.countMinute());
   private day: Record<string, unknown> = {};
+  /** Days that are over, until they are reported. They stand in the record of the running one. */
+  private ended: readonly DayRecord[] = [];
 
   load(): this {
     const stored = DataLoader.load(DataLoaderTypes.PLAY_SESSION);
-    this.day = isRecord(stored) ? { ...stored } : {};
+    const { ended, ...day } = isRecord(stored) ? stored : {};
+    this.day = day;
+    this.ended = Array.isArray(ended) ? ended.filter(isRecord) : [];
+    this.report();
     return this;
+  }
+
+  private save(): void {
+    const { day, ended } = this;
+    DataLoader.save(DataLoaderTypes.PLAY_SESSION, ended.length > 0 ? { ...day, ended } : day);
   }
 
   get(key: string): unknown {
@@ -28,7 +37,7 @@ export class PlaySession {
 
   set(key: string, value: unknown): void {
     this.day[key] = value;
-    DataLoader.save(DataLoaderTypes.PLAY_SESSION, this.day);
+    this.save();
   }
 
   inc(key: string, amount = 1, subKey?: string): void {
@@ -47,13 +56,20 @@ export class PlaySession {
   }
 
   endSession(): void {
-    const day: DayRecord = this.day;
+    this.ended = [...this.ended, this.day];
     this.day = {};
-    DataLoader.save(DataLoaderTypes.PLAY_SESSION, this.day);
-    // A new day mostly begins with the start of the game, which fetches nothing beside the first board.
-    mirvane.lateBundles.whenOpen(() => {
-      const coming = scripts(({ reportSession }) => reportSession(day));
-      coming?.then((report) => report(), throwAsync);
+    this.save();
+    this.report();
+  }
+
+  /** A new day mostly begins with the start of the game, which fetches nothing beside the first board. */
+  private report(): void {
+    if (this.ended.length === 0) return;
+    scripts.whenThere(({ reportSession }) => {
+      const { ended } = this;
+      this.ended = [];
+      this.save();
+      for (const day of ended) reportSession(day);
     });
   }
 }

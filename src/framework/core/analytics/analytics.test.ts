@@ -9,11 +9,10 @@ import type { User } from '../../../levels/User.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { RestClient } from '../RestClient.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
+import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
 import { ABTest } from './ABTest.ts';
 import { Information } from './Information.ts';
 import { PlaySession } from './PlaySession.ts';
-
-await fetchLateScripts();
 
 let clock: TestClock;
 let events: string[];
@@ -42,7 +41,7 @@ beforeEach(() => {
 
 afterEach(() => vi.unstubAllGlobals());
 
-it('reports a day of play once, over restarts', () => {
+it('reports a day of play once, over restarts and however late its scripts come', async () => {
   let session = new PlaySession().load();
   mirvane.travelBook.getCurrentExpedition = () => ({ episode: 'dragonia' }) as ExpeditionPage;
   for (let second = 0; second < 290; second++) {
@@ -56,9 +55,11 @@ it('reports a day of play once, over restarts', () => {
   session.inc('earned_coinsplant_2', 5, '7');
   session.set('cup_dau_clan', true);
   session.endSession();
+  const left = DataLoader.load(DataLoaderTypes.PLAY_SESSION);
   expect(events).toEqual([]);
-  mirvane.lateBundles.open();
-  expect(events.filter((name) => !name.startsWith('help_by'))).toEqual([
+  await fetchLateScripts();
+  const told = events.splice(0);
+  expect(told.filter((name) => !name.startsWith('help_by'))).toEqual([
     'session_daily_task_available',
     'session_daily_task_finish_6',
     'cup_dau_clan',
@@ -66,7 +67,12 @@ it('reports a day of play once, over restarts', () => {
     'active_time_new 5',
     'active_time_dau_new',
   ]);
-  events = [];
+  new PlaySession().load();
+  expect(events).toEqual([]);
+  // The page was closed before they came.
+  DataLoader.save(DataLoaderTypes.PLAY_SESSION, left);
+  new PlaySession().load();
+  expect(events.splice(0)).toEqual(told);
   new PlaySession().load().endSession();
   expect(events).toEqual([EVENTS.SESSION_DAILY_TASK_AVAILABLE, EVENTS.HELP_BY_ATTEMPTS_DAU]);
 });

@@ -16,6 +16,8 @@ const { DEBUG, STATS } = EVENTS;
 
 export const LOG_ERROR_URL = '/log/';
 
+const TASKS_URL = 'http://127.0.0.1:3201/tasks/finish/';
+
 /** Milliseconds in which a game that runs has drawn something. */
 const FRAME_LIMIT = 500;
 const MOMENTS = 5;
@@ -70,7 +72,9 @@ export const ErrorHandler = {
       `Column: ${column}`,
       error?.stack ?? `Error: ${serialize(error)}`,
     ]);
-    if (!this.needIgnore(report)) this._onerror(report);
+    if (this.needIgnore(report)) return false;
+    finishTask(report);
+    this._onerror(report);
     return false;
   },
 
@@ -93,6 +97,13 @@ export const ErrorHandler = {
     logEvent(STATS.ERROR_AMOUNT);
   },
 };
+
+/** The page is a task of a worker on this machine: an error ends it. */
+function finishTask(result: string): void {
+  const { config, restClient } = mirvane;
+  const { workerTaskId } = config;
+  if (workerTaskId) restClient?.post(TASKS_URL + encodeURIComponent(workerTaskId), { result });
+}
 
 let isWatched = false;
 

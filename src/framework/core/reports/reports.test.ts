@@ -60,6 +60,17 @@ it('reports one error an hour, in one line, and none of foreign scripts', () => 
   expect(sendRaw.mock.calls[0]![2]).toContain(' - Source: web_ok - Name: zelvora - ');
 });
 
+it('tells the worker whose task the page is, however many errors there were before', () => {
+  const post = vi.fn();
+  mirvane.restClient.post = post;
+  fail('Lamp');
+  mirvane.config.workerTaskId = '7/8';
+  fail('safari-extension://x');
+  fail('Second');
+  expect(post.mock.calls.map(([path]) => path)).toEqual(['http://127.0.0.1:3201/tasks/finish/7%2F8']);
+  expect(post.mock.calls[0]![1].result).toContain('Second');
+});
+
 it('reports errors of the very services that it asks', () => {
   mirvane.paymentsHistory.classify = () => {
     throw new Error('Lost');

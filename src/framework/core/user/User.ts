@@ -57,7 +57,6 @@ export abstract class User<Own = never> extends EventEmitter<UserEvents | Own> {
   onCantTakeSoft: () => void = showNotEnough;
   onCantTakeExp: (missing: number) => void = () => {};
   onChangeGold: () => void = () => {};
-  onLeagueChangeListener: () => void = () => {};
 
   private previousVisit: number | undefined;
   /** The day, counted from the registration, that has been reported. */
@@ -75,7 +74,11 @@ export abstract class User<Own = never> extends EventEmitter<UserEvents | Own> {
       this.loadData(stored);
       this.previousVisit = stored.number('visited');
       if (this.previousVisit) this.reportedDay = this.getDaysSinceRegistration(this.previousVisit);
-    } else this.initializeNewPlayer();
+    } else {
+      // In its name this device would write an empty game over the one on the server.
+      mirvane.synchronizer?.reset();
+      this.initializeNewPlayer();
+    }
     const channel = mirvane.platform.calcChannel({ isNewUser: this.isNewUser });
     if (channel) this.setChannel(channel);
     this.save();

@@ -184,14 +184,14 @@ export class FingerView extends Node {
     });
   }
 
-  press({ noCircle = false } = {}): void {
+  press(): void {
     this.addAction((next) => {
       this.isPressed = true;
       this.path?.reset();
       this.path?.push(this.hand.getPosition());
       this.bend(PRESSED_ANGLE, PRESSED_SCALE, next);
     });
-    if (!noCircle) this.clickCircle();
+    this.clickCircle();
   }
 
   unPress(): void {

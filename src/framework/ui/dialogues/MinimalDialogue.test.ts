@@ -29,15 +29,16 @@ function show(stage: Stage, options: MinimalDialogueOptions): MinimalDialogue {
 /** What of it is seen: the person, when there is one, and the bubble. */
 const partsOf = (dialogue: MinimalDialogue) => dialogue.children.map((part) => part.getGlobalBoundingBox());
 
-it.each<[string, { width: number; height: number }, Rect]>([
+it.each<[string, { width: number; height: number }, Rect, parts?: number]>([
   ['a phone', { width: 660, height: 1430 }, { x: 250, y: 700, width: 180, height: 160 }],
   ['a tablet', { width: 1000, height: 1334 }, { x: 20, y: 40, width: 200, height: 100 }],
   ['a phone held across', { width: 2890, height: 1334 }, { x: 1400, y: 10, width: 100, height: 100 }],
-])('stands beside its subject on %s, whole and covering nothing', (_, size, subject) => {
+  ['a phone with a window', { width: 2564, height: 1334 }, { x: 570, y: 113, width: 1425, height: 1106 }, 1],
+])('stands beside its subject on %s, whole and covering nothing', (_, size, subject, count = 2) => {
   const dialogue = show(makeStage(size), { rects: [subject] });
   const parts = partsOf(dialogue);
   const screen = { x: 0, y: 0, ...director.size };
-  expect(parts).toHaveLength(2);
+  expect(parts).toHaveLength(count);
   for (const part of parts) {
     expect(rectOverlaps(part, subject)).toBe(false);
     expect(rectContains(screen, part)).toBe(true);

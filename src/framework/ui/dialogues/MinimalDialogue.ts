@@ -11,6 +11,7 @@ import {
   rectAddPadding,
   rectGetCenter,
   rectIntersection,
+  rectUnion,
   type Size,
 } from '../../../engine/geometry.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
@@ -61,6 +62,8 @@ const DELAY = 0.5;
 const FADES = { bubble: 0.3, text: 0.6 };
 /** What overlaps by no more covers nothing. */
 const TOUCHING = 2;
+/** Less than that holds no words. */
+const NARROWEST = 300;
 /** On smaller screens than these width and height together nothing has room. */
 const TINY_SCREEN = 800;
 
@@ -88,27 +91,32 @@ export class MinimalDialogue extends Node {
 
   /** Finds its place and appears there. */
   display(): void {
-    const { maxHeight, maxHeightSmall } = styles.MinimalDialogue.text;
-    this.createContent(maxHeight, !this.settings.noPerson);
-    if (!this.findPlace()) {
-      this.createContent(maxHeightSmall, false);
-      if (!this.findPlace()) this.reportCovering();
-    }
+    const { text, maxWidth } = styles.MinimalDialogue;
+    const tries = [
+      () => this.createContent({ width: maxWidth, height: text.maxHeight }, !this.settings.noPerson),
+      () => this.createContent({ width: maxWidth, height: text.maxHeightSmall }, false),
+      () => this.createContent(this.measureBeside(), false),
+    ];
+    const isClear = tries.some((create) => {
+      create();
+      return this.findPlace();
+    });
+    if (!isClear) this.reportCovering();
     if (!this.settings.hided) this.showUp();
   }
 
   // ---- its content
 
-  private createContent(maxHeight: number, withPerson: boolean): void {
+  private createContent(most: Size, withPerson: boolean): void {
     this.removeContent();
-    const { person: figure, padding, maxWidth, text } = styles.MinimalDialogue;
+    const { person: figure, padding, text } = styles.MinimalDialogue;
     const reserved = withPerson ? { width: figure.width + figure.margin, height: figure.height } : undefined;
     const area = getSafeArea();
     const scale = this.getScreenScale();
     const { top, bottom, left, right } = text.padding;
     const width =
-      Math.min(area.width / scale - 2 * padding.x, maxWidth) - (reserved?.width ?? 0) - left - right;
-    const height = Math.min(area.height / scale - 2 * padding.y, maxHeight) - top - bottom;
+      Math.min(area.width / scale - 2 * padding.x, most.width) - (reserved?.width ?? 0) - left - right;
+    const height = Math.min(area.height / scale - 2 * padding.y, most.height) - top - bottom;
 
     this.content = Layout.create(this.makeItems({ width, height }), {
       direction: VERTICAL,
@@ -228,6 +236,15 @@ export class MinimalDialogue extends Node {
       center: 0,
     };
     return { x: middle.x, y: middle.y + rise[position] };
+  }
+
+  /** What fills a wide screen from top to bottom leaves a column at its side. */
+  private measureBeside(): Size {
+    const { maxWidth, padding, text } = styles.MinimalDialogue;
+    const { x, width, height } = getSafeArea();
+    const { x: start, width: taken } = this.listTargets().reduce(rectUnion);
+    const beside = Math.max(start - x, x + width - start - taken) / this.getScreenScale() - padding.x;
+    return beside < NARROWEST ? { width: maxWidth, height: text.maxHeightSmall } : { width: beside, height };
   }
 
   /** What it keeps clear of, with some air around. */

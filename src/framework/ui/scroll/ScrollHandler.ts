@@ -101,6 +101,7 @@ export class ScrollHandler extends AutoScroll {
     const speed = Math.abs(this.mouseWheelSpeed) + mouseWheelAcceleration;
     this.mouseWheelSpeed = direction * Math.max(mouseWheelMinSpeed, Math.min(speed, mouseWheelMaxSpeed));
     this.startInertialScroll({ x: 0, y: this.mouseWheelSpeed });
+    this.target.onHandled();
     this.lastMouseWheelTime = now;
   }
 
@@ -155,7 +156,7 @@ export class ScrollHandler extends AutoScroll {
     this.inTouch = true;
     this.stopAutoScroll();
     this.startSampling();
-    this.target.barHandler?.onTouchBegan();
+    this.target.onHandled();
   }
 
   private handleMove(delta: Point): void {
@@ -176,7 +177,7 @@ export class ScrollHandler extends AutoScroll {
       const velocity = this.calcTouchVelocity();
       if (velocity.x !== 0 || velocity.y !== 0) this.startInertialScroll(velocity);
     }
-    this.target.barHandler?.onTouchEnded();
+    this.target.onHandled();
   }
 
   // ---- moving by itself

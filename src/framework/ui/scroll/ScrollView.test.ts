@@ -238,6 +238,24 @@ describe('touch', () => {
   });
 });
 
+it('tells when the player moves it, and not when it moves by itself', () => {
+  const view = board();
+  view.onHandled = vi.fn();
+  const countCalls = (move: () => void) => {
+    const before = vi.mocked(view.onHandled).mock.calls.length;
+    move();
+    return vi.mocked(view.onHandled).mock.calls.length - before;
+  };
+  expect([
+    countCalls(() => swipe([16, 16])),
+    countCalls(() => touches(stage).wheel(0, 0, 120)),
+    countCalls(() => {
+      view.scrollTo(SCROLLS.LOWER_RIGHT, 1);
+      pass(2);
+    }),
+  ]).toEqual([2, 1, 0]);
+});
+
 describe('zoom', () => {
   it('changes with the wheel within its range and puts the content back at the border', () => {
     const view = board();

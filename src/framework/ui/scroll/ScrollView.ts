@@ -1,7 +1,6 @@
 import { backInOut, call, delay, type Easing, fadeTo, sequence } from '../../../engine/actions/index.ts';
 import { ClippingNode } from '../../../engine/ClippingNode.ts';
 import type { Point, Rect, Size } from '../../../engine/geometry.ts';
-import { rectContains } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { host } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
@@ -93,7 +92,12 @@ export class ScrollView extends ClippingNode {
   scrollActionRunning = false;
   onUpdatePositionListener: () => void = () => {};
   onUpdateZoomListener: () => void = () => {};
+  readonly keeps = 'place';
+  /** The player takes hold of the content, lets go of it, or turns the wheel. */
+  onHandled: () => void = () => {};
+  private roomBelow = 0;
   private keptSince = Number.NEGATIVE_INFINITY;
+  private keptShare: number | undefined;
 
   private readonly strategy: ChildrenVisibility | undefined;
   private visibilityCheckList: readonly Node[] = [];
@@ -136,10 +140,6 @@ export class ScrollView extends ClippingNode {
 
   isEmpty(): boolean {
     return !this.innerContent || this.innerContent.children.length === 0;
-  }
-
-  getInnerContainer(): ScrollContent | null {
-    return this.innerContent;
   }
 
   override setContentSize(width: number, height: number): void;
@@ -200,7 +200,14 @@ export class ScrollView extends ClippingNode {
     const { width, height } = this.innerContent!;
     const x = Math.max(0, (width - this.width / zoom) / 2);
     const y = Math.max(0, (height - this.height / zoom) / 2);
-    return { min: { x: 0 - x, y: 0 - y }, max: { x, y } };
+    return { min: { x: 0 - x, y: 0 - y - this.roomBelow }, max: { x, y } };
+  }
+
+  /** Lets the view look so much farther down than the content reaches; with less, the content comes back. */
+  setRoomBelow(room: number): void {
+    this.roomBelow = room;
+    this.calcBorders();
+    this.scrollHandler.afterContainerMove();
   }
 
   private setDirection(): void {
@@ -300,9 +307,9 @@ export class ScrollView extends ClippingNode {
     this.scrollToPoint(point);
   }
 
-  scrollBy(delta: Point, duration?: number, options?: ScrollToOptions): void {
+  scrollBy(delta: Point): void {
     const { x, y } = this.getContainerPosition();
-    this.scrollTo(this.toContent({ x: x + delta.x, y: y + delta.y }), duration, options);
+    this.scrollTo(this.toContent({ x: x + delta.x, y: y + delta.y }));
   }
 
   /** Along the main axis: 0 shows the lower or left end, 100 the other one. */
@@ -360,9 +367,24 @@ export class ScrollView extends ClippingNode {
     return true;
   }
 
-  /** The player has been here before: until he touches something, nothing leads him away. */
-  keepPlace(): void {
+  /** From 0 at the beginning of the list to 1 at its end; nothing while the list itself is about to lead the player. */
+  get choice(): number | undefined {
+    const isVertical = (this.dir & DIR_VERTICAL) !== 0;
+    const axis = isVertical ? 'y' : 'x';
+    const length = this.max[axis] - this.min[axis];
+    // All of it is in sight.
+    if (length === 0) return this.keptShare;
+    if (this.hasPlans()) return undefined;
+    const share = (this.getContainerPosition()[axis] - this.min[axis]) / length;
+    return isVertical ? 1 - share : share;
+  }
+
+  /** Until the player touches something, nothing leads him away from there. */
+  set choice(share: number) {
+    this.keptShare = share;
     this.keptSince = host.now();
+    this.stopAllActions();
+    this.scrollToPercent(100 * (this.dir & DIR_VERTICAL ? 1 - share : share));
   }
 
   isKept(): boolean {
@@ -410,10 +432,6 @@ export class ScrollView extends ClippingNode {
       width: Math.round(width),
       height: Math.round(height),
     };
-  }
-
-  isVisiblePoint(point: Point): boolean {
-    return rectContains(this.getVisibleRect(), point);
   }
 
   /** Counts all nodes as visible, so that the next update hides those out of sight. */

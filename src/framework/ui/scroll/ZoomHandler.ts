@@ -67,6 +67,7 @@ export class ZoomHandler {
       return;
     const { step } = WHEEL_STEPS.find(({ upTo }) => target.zoom <= upTo)!;
     this.setZoom(target.zoom + Math.sign(amount) * step);
+    target.onHandled();
   }
 
   /** Within what the player can reach, to the hundredth. */

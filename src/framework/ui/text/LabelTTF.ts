@@ -153,19 +153,6 @@ export class LabelTTF extends Label implements Fittable {
     this.setText(text.join(''));
     callback?.(early);
   }
-
-  /** Counts the shown number up or down to the target. */
-  countToAnimation(target: number, seconds: number): void {
-    let shown = Number(this.getString()) || 0;
-    const steps = Math.abs(target - shown);
-    if (steps === 0) return;
-    const change = Math.sign(target - shown);
-    const showNext = () => {
-      shown += change;
-      this.setText(String(shown));
-    };
-    this.runAction(repeat(sequence(call(showNext), delay(seconds / steps)), steps));
-  }
 }
 
 function scaledForLanguage(size: number): number {

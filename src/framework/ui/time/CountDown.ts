@@ -1,4 +1,6 @@
+import { addCleaner } from '../../../engine/cleaners.ts';
 import { host } from '../../../engine/host.ts';
+import type { Node } from '../../../engine/Node.ts';
 import { CountDownManager } from './CountDownManager.ts';
 
 export interface CountDownOptions {
@@ -7,6 +9,8 @@ export interface CountDownOptions {
   onTick?(left: number): void;
   /** The countdown belongs to a model and outlives the views that show it. */
   permanent?: boolean;
+  /** It belongs to this window: it outlives the views that come and go there, and ends with it. */
+  owner?: Node;
   /** Goes on while the other countdowns are paused or muted. */
   ignorePaused?: boolean;
 }
@@ -33,7 +37,8 @@ export class CountDown {
   constructor(milliseconds: number | undefined, options: CountDownOptions = {}) {
     this.onFinish = options.onFinish ?? silent;
     this.onTick = options.onTick ?? silent;
-    this.permanent = options.permanent ?? false;
+    this.permanent = options.permanent ?? options.owner !== undefined;
+    addCleaner(options.owner, () => this.remove());
     this.ignorePaused = options.ignorePaused ?? false;
     if (milliseconds === undefined) return;
     if (milliseconds > 0) this.resetTimeLeft(milliseconds);

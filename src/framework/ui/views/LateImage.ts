@@ -14,6 +14,8 @@ const FADE = 0.3;
  */
 export class LateImage extends Sprite implements LatePicture {
   shown: Node | undefined;
+  /** The picture has come. */
+  onShown: () => void = () => {};
   private timeScale: number | undefined;
   private idle: string | undefined;
   private readonly company: { node: Node; opacity: number }[] = [];
@@ -57,6 +59,7 @@ export class LateImage extends Sprite implements LatePicture {
       node.opacity = seconds === 0 ? opacity : 0;
       if (seconds > 0) node.runAction(fadeTo(seconds, opacity));
     }
+    this.onShown();
   }
 
   /** What belongs to the picture is not seen before it. */

@@ -18,6 +18,7 @@ import {
   rectSubPadding,
   rectUnion,
 } from '../../../engine/geometry.ts';
+import { host } from '../../../engine/host.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
@@ -39,7 +40,7 @@ import { WideMode, type WideModeValue } from '../WideMode.ts';
 import { BaseWindow } from './BaseWindow.ts';
 import { BottomButton } from './BottomButton.ts';
 import { Decors } from './Decors.ts';
-import { applyChoice, type Choice, isWrittenIn, readChoice } from './keepChoice.ts';
+import { applyChoices, type Choices, isWrittenIn, readChoices } from './keepChoice.ts';
 import type { WindowStyles } from './styles.ts';
 import { type PersonsSpec, WindowPersons } from './WindowPersons.ts';
 import { type TitleText, WindowTitle } from './WindowTitle.ts';
@@ -170,7 +171,9 @@ export class Window extends BaseWindow implements AnimatedWindow {
   styles: WindowStyles = styles.Window;
   onWindowLoadedOptions: WindowOptions = {};
   private builtMode: WideModeValue | undefined;
-  private choice: Choice | undefined;
+  private choices: Choices | undefined;
+  /** When the player saw it come to the top. */
+  private shownSince = 0;
   withBg = false;
   showSound: string | undefined;
   window: Node | undefined;
@@ -497,13 +500,15 @@ export class Window extends BaseWindow implements AnimatedWindow {
   }
 
   private remake(): void {
-    const choice = readChoice(this, this.choice);
-    this.choice = choice;
+    // It may point at something in here.
+    mirvane.forces.dropRunningForce();
+    const choices = readChoices(this, this.choices);
+    this.choices = choices;
     this.guard(() => {
       this.empty();
       this.initializedSuccess = false;
       this.onWindowLoaded();
-      if (this.initializedSuccess) applyChoice(this, choice);
+      if (this.initializedSuccess) applyChoices(this, choices);
       else this.deleteSelf();
     });
   }
@@ -551,6 +556,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
       if (!this.parent) return;
       this.adjustWindow();
       this.persons?.update();
+      this.shownSince = host.now();
     }
     super.displaySelf();
   }
@@ -560,7 +566,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
     const { closeButtonDelay: wait = 0 } = this.onWindowLoadedOptions;
     this.shareCheckBox?.updateState();
     this.persons?.showUp();
-    const seconds = wait === true ? CLOSE_DELAY : Number(wait) / 1000;
+    const whole = wait === true ? CLOSE_DELAY : Number(wait) / 1000;
+    const seconds = Math.max(0, whole - (host.now() - this.shownSince) / 1000);
     this.unschedule(this.showCloseButton);
     if (closeButton instanceof TapToContinue) {
       fadeInLater(this.homeButton, seconds);

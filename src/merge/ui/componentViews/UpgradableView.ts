@@ -16,7 +16,7 @@ import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { gameOf } from '../../components/gameOf.ts';
 import type { Upgradable } from '../../components/Upgradable.ts';
-import { displayGuide } from '../guides/openGuide.ts';
+import { openGuide } from '../guides/openGuide.ts';
 
 const SHOW = 0.3;
 const BUMP = { seconds: 0.15, scale: 1.4 };
@@ -33,6 +33,10 @@ const bind = bindHooks<Upgradable, UpgradableView>({
   onUpdateLevel: (view) => view.updateLevel(),
   onChangeProgress: (view, atOnce) => view.updateProgress(atOnce),
   onBeforeChangeUnit: (view) => view.leaveClouds(),
+  openGuide: ({ unitView: { unit } }) =>
+    openGuide('CastleGuideWindow', { code: unit.code, stage: unit.getFamily().units.length - 1 }),
+  openUpgrade: ({ unitView: { unit } }) =>
+    upgrading(({ UpgradeBuildingWindow }) => new UpgradeBuildingWindow(unit).open()),
 });
 
 /** How far a building has grown, and how it grows further. */
@@ -46,7 +50,7 @@ export class UpgradableView extends Node {
 
   constructor(
     private readonly upgradable: Upgradable,
-    private readonly unitView: UnitView,
+    readonly unitView: UnitView,
   ) {
     super();
   }
@@ -154,9 +158,7 @@ export class UpgradableView extends Node {
   }
 
   private createGuideButton(): void {
-    const { unit } = this.unitView;
-    const castle = { code: unit.code, stage: unit.getFamily().units.length - 1 };
-    const button = HelpButton.create(() => displayGuide('CastleWindow', 'CastleGuideWindow', castle));
+    const button = HelpButton.create(() => this.upgradable.openWindow());
     this.guideButton = this.addChild(button);
     button.setPositionRound(styles.UpgradableView.guideButton);
   }
@@ -164,7 +166,6 @@ export class UpgradableView extends Node {
   // ---- what it is paid
 
   private createUpgradeButton(): void {
-    const { unit } = this.unitView;
     const { x, y, width, height } = styles.UpgradableView.upgradeButton;
     const icon = makeSpine(json('merge', 'upgrade_icon'));
     if (!icon) return;
@@ -173,14 +174,7 @@ export class UpgradableView extends Node {
     button.setAnchorPoint(0.5, 0.5);
     button.addChild(icon).setPosition(width / 2, height / 2);
     applyHover(button);
-    const { meta } = mirvane;
-    const open = (done: () => void) =>
-      meta.openWindow(done, () =>
-        upgrading(({ UpgradeBuildingWindow }) => new UpgradeBuildingWindow(unit).open()),
-      );
-    onClick(button, () => meta.displayIfFree({ focus: 'UpgradeBuildingWindow', action: open }), {
-      ignoreOnTouchMoved: true,
-    });
+    onClick(button, () => this.upgradable.openWindow(), { ignoreOnTouchMoved: true });
     this.upgradeIcon = icon;
     this.upgradeButton = this.addChild(button);
     button.setPosition(this.width / 2 + x, this.height * this.unitView.anchorY + y);

@@ -21,7 +21,7 @@ export class ConfirmSpeedUpWindow extends Window {
 
   constructor(private readonly options: SpeedUpOptions) {
     super();
-    this.countdown = new CountDown(options.timeLeft, { onFinish: this.createListener(() => this.close()) });
+    this.countdown = new CountDown(options.timeLeft, { owner: this, onFinish: () => this.finish() });
   }
 
   protected override onWindowLoaded(): void {
@@ -36,6 +36,10 @@ export class ConfirmSpeedUpWindow extends Window {
         { direction: VERTICAL, margin, x: 0 },
       ),
     });
+  }
+
+  private finish(): void {
+    if (!this.closed) this.close();
   }
 
   private createTimer(): Node {

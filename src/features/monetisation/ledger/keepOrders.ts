@@ -1,7 +1,7 @@
-import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
-import { mirvane } from '../../mirvane.ts';
-import { type PaidOrders, readOrders, writeOrders } from '../monetisation/payments/paidOrders.ts';
-import type { PurchaseRecord } from '../monetisation/payments/purchaseCodes.ts';
+import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { PurchaseRecord } from '../payments/purchaseCodes.ts';
+import { type PaidOrders, readOrders, writeOrders } from './paidOrders.ts';
 
 /**
  * One game takes the place of another. Its own list says which payments it contains; those that only the other one
@@ -34,7 +34,7 @@ const read = (info: unknown) => readOrders(isRecord(info) ? new RecordFields(inf
 
 /** What proves a payment stays on its device. */
 export function sendOrders(): object {
-  const { given, owed } = mirvane.payments.getOrders();
+  const { given, owed } = mirvane.payments.ledger.getOrders();
   return writeOrders({
     given,
     owed: owed.map(({ content, itemId, paymentId }) => ({ content, itemId, paymentId, isReported: true })),
@@ -43,12 +43,12 @@ export function sendOrders(): object {
 
 /** The server's game takes the place of the device's. */
 export function takeOrders(info: unknown): void {
-  const { payments } = mirvane;
-  payments.setOrders(keepOrders(read(info), payments.getOrders()));
+  const { ledger } = mirvane.payments;
+  ledger.setOrders(keepOrders(read(info), ledger.getOrders()));
 }
 
 /** The device's game takes the place of the server's. */
 export function meetOrders(info: unknown): void {
-  const { payments } = mirvane;
-  payments.setOrders(keepOrders(payments.getOrders(), read(info)));
+  const { ledger } = mirvane.payments;
+  ledger.setOrders(keepOrders(ledger.getOrders(), read(info)));
 }

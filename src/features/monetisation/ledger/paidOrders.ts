@@ -1,5 +1,5 @@
 import type { RecordFields } from '../../../framework/core/storage/RecordFields.ts';
-import type { PurchaseRecord } from './purchaseCodes.ts';
+import type { PurchaseRecord } from '../payments/purchaseCodes.ts';
 
 export interface SoldGoods {
   /** Their product. */
