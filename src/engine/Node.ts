@@ -962,6 +962,11 @@ export class Node {
   stopAllActions(): void {
     actionManager.removeAll(this);
   }
+
+  /** Whether an action or a timer of its own is still to come to its end. */
+  hasPlans(): boolean {
+    return actionManager.isRunning(this) || scheduler.isWaiting(this);
+  }
 }
 
 function inDrawingOrder(a: Node, b: Node): number {

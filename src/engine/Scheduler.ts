@@ -79,6 +79,10 @@ export class Scheduler {
     if (timer) this.timers.remove(timer);
   }
 
+  isWaiting(target: object): boolean {
+    return this.timers.of(target).length > 0;
+  }
+
   unscheduleAll(target: object): void {
     this.timers.removeAll(target);
     this.updates.removeAll(target);

@@ -5,11 +5,14 @@ import type { UnitSkin } from './SkinSlots.ts';
 
 /**
  * What the island's units look like on another board, where somebody has drawn it: the prefix and a unit's code name its
- * other look. Each unit in sight asks several times a frame, so an answer is worked out once.
+ * other look. Each unit in sight asks several times a frame, so an answer is worked out once in each language.
  */
 export function unitsDressedAs(prefix: string) {
   const known = new Map<string, UnitSkin | undefined>();
+  let language = Messages.dictionary;
   return ({ code, stage }: { code: string; stage: number }): UnitSkin | undefined => {
+    if (language !== Messages.dictionary) known.clear();
+    language = Messages.dictionary;
     const key = `${code}_${stage}`;
     if (!known.has(key)) known.set(key, lookUp(`${prefix}${code}`, stage + 1));
     return known.get(key);

@@ -1,7 +1,8 @@
+import { TestClock } from '../../test/clock.ts';
 import { setupDesignResolution } from '../boot/base/resolution.ts';
 import { actionManager } from '../engine/actions/ActionManager.ts';
 import { director } from '../engine/Director.ts';
-import { host } from '../engine/host.ts';
+import { setHost } from '../engine/host.ts';
 import { TextInput } from '../engine/input/TextInput.ts';
 import { Node } from '../engine/Node.ts';
 import { scheduler } from '../engine/Scheduler.ts';
@@ -24,18 +25,24 @@ const TOLERANCE = 12;
 /** The share of parts that may be different each time: a prize among many, say. */
 const CHANCE = 0.02;
 const TYPED = 'Otters';
+/** Seconds in which what slides in has come, and what leads somewhere is there. */
+const SETTLED = 3;
 
-/** What slides in has come, and what waits for a moment has had it. */
-async function settle(patience = 20): Promise<void> {
-  const end = host.now() + patience;
-  do {
-    await new Promise((resolve) => setTimeout(resolve, 20));
-    for (let step = 0; step < 30; step++) {
+/** Clocks are compared, too: only the tools let time pass. Files come in time of their own. */
+let clock = new TestClock();
+
+const arrive = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+async function pass(seconds = SETTLED, patience = 0): Promise<void> {
+  for (let second = 0; second < seconds; second++) {
+    await arrive(10 + patience / seconds);
+    for (let step = 0; step < 10; step++) {
+      clock.advance(100);
       scheduler.step(0.1);
       actionManager.step(0.1);
       scheduler.stepUpdates(0.1);
     }
-  } while (host.now() < end);
+  }
 }
 
 function turn(): void {
@@ -69,7 +76,8 @@ function listParts(window: Node): Part[] {
   visit(window, (node) => {
     const { x, y, width, height } = node.getBoundingBoxToWorld();
     const text = 'getString' in node ? String((node as { getString(): string }).getString()) : '';
-    parts.push({ name: text.replace(/\d+/g, '#'), box: [x, y, x + width, y + height] });
+    const isClock = /\d:\d\d/.test(text);
+    parts.push({ name: isClock ? text : text.replace(/\d+/g, '#'), box: [x, y, x + width, y + height] });
   });
   return parts;
 }
@@ -99,7 +107,7 @@ function compare(parts: readonly Part[], wanted: readonly Part[]): string[] {
 /** The player takes the last tab, goes to the middle of each list and writes something. */
 async function play(window: Node): Promise<void> {
   for (const tabs of list(window, Tabs)) tabs.activateTab([...tabs.buttons.keys()].at(-1)!);
-  await settle();
+  await pass();
   for (const input of list(window, TextInput)) input.type(TYPED);
   for (const scroll of list(window, ScrollView)) scroll.scrollToPercent(50);
 }
@@ -116,35 +124,31 @@ function describeChoice(window: Node): string {
 
 const current = () => mirvane.windows.currentWindow();
 
-let start = 0;
-
 /** Each time at the same moment, and with the same chances. */
 async function open(show: () => Promise<void>): Promise<BaseWindow | undefined> {
-  const { now, random } = host;
-  const opened = now();
-  host.now = () => start + now() - opened;
-  let draws = 0;
-  host.random = () => (++draws * 0.618034) % 1;
+  clock = new TestClock();
+  setHost(clock);
   Random.seed(1);
-  await show();
-  for (let wait = 0; wait < (current() ? 200 : 10) && !current()?.hasAppeared(); wait++)
-    await new Promise((resolve) => setTimeout(resolve, 20));
-  await settle();
-  Object.assign(host, { now, random });
+  director.pause();
+  const shown = show();
+  // Flows that lead to a window wait for a while.
+  for (let wait = 0; wait < 10 && !current(); wait++) await pass(0.1);
+  await shown;
+  for (let wait = 0; wait < 400 && current()?.hasAppeared() === false; wait++) await arrive(10);
   return current();
 }
 
-/** Turns a window, and holds it against one that is opened in that shape. */
+/** Turns a window on its way, and holds it against one that is opened in that shape. */
 async function findMisplaced(show: () => Promise<void>, patience: number): Promise<string[]> {
   if (!(await open(show))) return [];
-  if (patience > 0) await settle(patience);
+  await pass(1, patience);
   turn();
-  await settle(patience);
+  await pass(SETTLED, patience);
   const turned = current();
   if (!turned) return ['is gone'];
   const parts = listParts(turned);
   const fresh = await open(show);
-  if (patience > 0) await settle(patience);
+  await pass(1 + SETTLED, patience);
   // Some open once, and others have begun something that goes on.
   return !fresh || (fresh instanceof Window && fresh.isUnderWay()) ? [] : compare(parts, listParts(fresh));
 }
@@ -156,11 +160,23 @@ async function findForgotten(): Promise<string[]> {
   await play(window);
   const before = describeChoice(window);
   turn();
-  await settle();
+  await pass();
   turn();
-  await settle();
+  await pass();
   const after = describeChoice(current() ?? new Node());
   return before === after ? [] : [`loses ${before}, and has ${after}`];
+}
+
+/** Turns a window that is just being closed: it has to go all the same. */
+async function findStuck(show: () => Promise<void>): Promise<string[]> {
+  const window = await open(show);
+  if (!window?.closeByBackButton) return [];
+  await pass(SETTLED);
+  window.closeByBackButton();
+  await pass(0.1);
+  turn();
+  await pass(2 * SETTLED);
+  return mirvane.windows.list.includes(window) ? ['does not close'] : [];
 }
 
 /**
@@ -168,7 +184,7 @@ async function findForgotten(): Promise<string[]> {
  * long, needs patience: milliseconds at each step.
  */
 export async function turnWindow(show: () => Promise<void>, patience = 0): Promise<string[]> {
-  start = host.now();
-  const complaints = await findMisplaced(show, patience);
-  return [...complaints, ...(await findForgotten())];
+  const misplaced = await findMisplaced(show, patience);
+  const forgotten = await findForgotten();
+  return [...misplaced, ...forgotten, ...(await findStuck(show))];
 }

@@ -182,3 +182,12 @@ it('leads from duel to duel, each in a level of its own, until one is lost', () 
   ]);
   expect(mirvane.knockout).toBeUndefined();
 });
+
+it('goes on beyond the last level, and every win counts', () => {
+  const { user } = mirvane;
+  Object.assign(user, { episode: 3, level: 0 });
+  go(gotoMainScene);
+  expect([close(), go(wantToPlay)]).toEqual(['Home', 'levelstartwindow']);
+  const wins = [1, 2, 3].map(() => [press('Play'), play('win'), close(), user.progress]);
+  expect(wins).toEqual([1, 2, 3].map((count) => ['Play', 'victorywindow', 'levelstartwindow', count]));
+});

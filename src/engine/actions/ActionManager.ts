@@ -61,6 +61,10 @@ export class ActionManager {
     this.running.removeAll(target);
   }
 
+  isRunning(target: Node): boolean {
+    return this.running.of(target).length > 0;
+  }
+
   pause(target: Node): void {
     this.running.pause(target);
   }

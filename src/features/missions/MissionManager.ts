@@ -11,6 +11,7 @@ import {
 } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { SCROLL_TO_DURATION } from '../../framework/ui/scroll/ScrollAction.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Table } from '../hud/tables/Table.ts';
@@ -382,5 +383,7 @@ function tellStory({ logic }: Mission, done: () => void): void {
     return;
   }
   logic.unitStory = undefined;
+  // The board comes to its place first.
+  told.unit.onCustomSpawn(SCROLL_TO_DURATION);
   game.unitStories.showUnitStory(done, told.story.dialogue, { unit: told.unit, delay: STORY_DELAY });
 }

@@ -91,7 +91,7 @@ export abstract class ShopWindow<
     this.tiles = models.map((model) => this.createTile(model));
     this.strip = this.addChild(ShopStrip.create(this.tiles, { ...this.options, pattern: this.pattern }), 1);
     this.strip.fit(this.getAvailableArea());
-    this.strip.scheduleOnce(() => this.glide(), GLIDE_DELAY);
+    this.strip.scroll.scheduleOnce(() => this.glide(), GLIDE_DELAY);
   }
 
   /** Those that have room in this shape of the screen. */

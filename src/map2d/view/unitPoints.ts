@@ -3,6 +3,7 @@ import { json } from '../../boot/resources/links.ts';
 import { call, moveBy, parallel, removeSelf, scaleTo, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import { onTouchBegan } from '../../engine/listeners.ts';
+import type { Node } from '../../engine/Node.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { animateCollect } from '../../framework/ui/animations/animateCollect.ts';
 import type { Spine } from '../../framework/ui/views/Spine.ts';
@@ -48,7 +49,7 @@ function takeBadge(view: UnitView): Spine | undefined {
   return badge;
 }
 
-function vanish(badge: Spine): void {
+function vanish(badge: Node): void {
   const { offsetY } = styles.UnitView.pointsAnimation;
   badge.runAction(
     sequence(parallel(scaleTo(VANISH_SECONDS, SMALL), moveBy(VANISH_SECONDS, 0, -offsetY)), removeSelf()),
@@ -60,9 +61,17 @@ export function hidePoints(view: UnitView): void {
   if (badge) vanish(badge);
 }
 
+/** A unit that is nothing but points flies as a whole. */
+function takeUnit(view: UnitView): UnitView | undefined {
+  if (!view.unit.findComponent('BattlePassPoints')) return undefined;
+  view.stopAllActions();
+  view.removeAdditionalViews();
+  return view;
+}
+
 /** The badge flies to the pass. */
 export function claimPoints(view: UnitView, amount: number, done: () => void = () => {}): void {
-  const badge = takeBadge(view);
+  const badge = takeBadge(view) ?? takeUnit(view);
   const scene = director.runningScene;
   if (!badge || !scene) {
     done();

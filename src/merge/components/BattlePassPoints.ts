@@ -32,11 +32,7 @@ export class BattlePassPoints implements Component {
     gameOf(unit).advice.boo();
     unit.remove(true);
     const pass = unit.game.findLocalPass();
-    if (!pass) {
-      unit.onDestruction();
-      return;
-    }
-    pass.claimPoints(this.pointsValue, unit);
-    unit.onRemove();
+    if (pass) pass.claimPoints(this.pointsValue, unit);
+    else unit.onDestruction();
   }
 }

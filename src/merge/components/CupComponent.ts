@@ -80,7 +80,11 @@ export class CupComponent implements Component {
       if (!prize || 'resource' in prize || (isKept && !fixed?.includes(prize.code))) return [];
       return [{ prize, weight: probabilities[index]! }];
     });
-    const total = candidates.reduce((sum, { weight }) => sum + weight, 0);
+    // What is beyond 1 is never drawn.
+    const total = Math.min(
+      1,
+      candidates.reduce((sum, { weight }) => sum + weight, 0),
+    );
     const index = Random.pickOne(candidates.map(({ weight }) => weight / total));
     return candidates[index ?? candidates.length - 1]?.prize;
   }

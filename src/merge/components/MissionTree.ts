@@ -1,4 +1,4 @@
-import { frame } from '../../boot/resources/links.ts';
+import { frame, url } from '../../boot/resources/links.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
@@ -126,6 +126,7 @@ export class MissionTree implements Component {
       return false;
     }
     unit.squeeze();
+    mirvane.audio.playSound(url('main', 'click_effect'));
     openAtUnit(
       unit,
       {

@@ -29,7 +29,7 @@ const PERIODS = {
 const remind = timeredThrottle(ONE_MINUTE, (lives: Lives) =>
   mirvane.localPushes.sendPush(localPushTypes.LIVES, lives.getFullTimeLeft()),
 );
-const MAXIMUM = { main: 75, perLevel: 2, expedition: 80, ofLevels: 5 };
+const MAXIMUM = { main: 75, perLevel: 2, expedition: 80, ofLevels: 5, ofLongLevels: 3 };
 
 /**
  * The player's energy on the boards of one slot. Below its maximum it comes back by itself, also while the game is
@@ -82,7 +82,8 @@ export class Lives {
   }
 
   getMaxLives(): number {
-    if (mirvane.config.type !== 'merge') return MAXIMUM.ofLevels;
+    const { name, type } = mirvane.config;
+    if (type !== 'merge') return name === 'varnoth' ? MAXIMUM.ofLongLevels : MAXIMUM.ofLevels;
     return this.slot === SLOT_MAIN
       ? MAXIMUM.main + MAXIMUM.perLevel * mirvane.user.level
       : MAXIMUM.expedition;

@@ -19,7 +19,6 @@ import {
 import { applyHover, onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
-import { animateCollect } from '../../framework/ui/animations/animateCollect.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
@@ -34,6 +33,7 @@ import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { AdviceTarget } from '../advice/findAdviceTarget.ts';
 import { OPENFOG } from '../game/events.ts';
+import { flyHome } from '../pocket/flyHome.ts';
 import { UnitBubble } from '../pocket/PocketBubbleView.ts';
 import { makeBalloons } from './balloons.ts';
 import { CANOPEN, CANTOPEN, type FogBlock, NOTREADY, type UnfinishedCondition } from './FogBlock.ts';
@@ -419,8 +419,12 @@ export class FogBlockView extends Node {
     let start = 0;
     for (const [index, bubble] of this.bubbles.entries()) {
       start = BUBBLES.first + BUBBLES.next * index;
-      const flight = animateCollect(bubble, 'mainWorld', { collectEffect: true, replaceParentOnStart: true });
-      bubble.runAction(sequence(delay(start), flight, removeSelf()));
+      bubble.runAction(
+        sequence(
+          delay(start),
+          call(() => flyHome(bubble)),
+        ),
+      );
     }
     return start;
   }

@@ -158,7 +158,7 @@ export class Merge extends GameBase implements BoardGame {
   readonly pushes = this.parts.add(new MergePushes(this));
   readonly centerHint = this.parts.add(new CenterHint(this), {
     start: (hint) => {
-      hint.onProducerHint = () => pointToProducer(this);
+      hint.onProducerHint = pointToProducer;
     },
   });
   readonly quests = this.parts.add(new Quests(this), {

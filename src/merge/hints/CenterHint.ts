@@ -1,5 +1,6 @@
 import { host, type TimerId } from '../../engine/host.ts';
 import type { HintItem } from '../../map2d/BoardGame.ts';
+import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Merge } from '../game/Merge.ts';
 import { type HintContent, type HintRequest, makeHintContent } from './hintContents.ts';
@@ -15,7 +16,7 @@ export class CenterHint {
   onShowHint: (messages: readonly HintItem[], position: HintPosition) => void = () => {};
   onHideHint: () => void = () => {};
   /** The player may be led to what makes the unit. */
-  onProducerHint: (content: HintContent) => void = () => {};
+  onProducerHint: (unit: Unit) => void = () => {};
   private content: HintContent | undefined;
   private isShown = false;
   /** Its reason is gone: it leaves at the end of the sentence. */
@@ -77,7 +78,7 @@ export class CenterHint {
     this.clearTimeout();
     if (!content) return;
     this.onHideHint();
-    if (content.producer) this.onProducerHint(content);
+    if (content.produced) this.onProducerHint(content.produced);
   }
 
   private schedule(milliseconds: number, callback: () => void): void {

@@ -1,7 +1,6 @@
 import type { Point } from '../../engine/geometry.ts';
 import type { HintItem, MergeHint, TextHint } from '../../map2d/BoardGame.ts';
 import type { Unit } from '../../map2d/Unit.ts';
-import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Merge } from '../game/Merge.ts';
 
 export type HintRequest = MergeHint | TextHint;
@@ -13,8 +12,8 @@ export interface HintContent {
   key: string;
   /** The cell that the bubble must leave free. */
   doNotBlock?: Point;
-  /** Stands for the producer to which the player is led afterwards. */
-  producer?: UnitReference;
+  /** Afterwards the player is led to what makes this one better. */
+  produced?: Unit;
 }
 
 /** From this level on the player is told how many more would pay. */
@@ -41,12 +40,12 @@ export function makeHintContent(game: Merge, request: HintRequest): HintContent 
   if (!messages) return undefined;
   const { unit } = request;
   const doNotBlock = { x: unit.dragX ?? unit.x ?? 0, y: unit.dragY ?? unit.y ?? 0 };
-  const producer = request.wrongMerged && unit.getMergeUnit() ? unit.getData().producer : undefined;
+  const isProduced = request.wrongMerged && unit.getMergeUnit() && unit.getData().producer;
   return {
     messages,
     key: `${unit.getKey()} ${request.wrongMerged ? '' : request.amount}`,
     doNotBlock,
-    producer,
+    ...(isProduced && { produced: unit }),
   };
 }
 

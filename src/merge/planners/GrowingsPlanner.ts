@@ -96,7 +96,9 @@ export class GrowingsPlanner {
     const cell = this.chooseCell();
     if (cell) {
       const { game } = this;
-      reveal(game, game.put({ ...Random.mathChoose(data.units)! }, cell));
+      const plant = game.put({ ...Random.mathChoose(data.units)! }, cell);
+      reveal(game, plant);
+      plant.onAdd();
     }
     // Those that were due while the player was away follow at once.
     this.spawnTime = cell ? time : host.now();

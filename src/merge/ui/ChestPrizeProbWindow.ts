@@ -6,7 +6,7 @@ import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
-import { generateOnlyText, generateTTFText } from '../../framework/ui/kit/texts.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { formatPercent } from '../../framework/ui/text/formatNumbers.ts';
@@ -85,7 +85,7 @@ export class ChestPrizeProbWindow extends Window {
     fitToBox(image, picture);
     tile.addChild(image).setPositionRound(picture);
     const string = 'amount' in content ? `x${content.amount}` : formatPercent(content.prob);
-    tile.addChild(generateTTFText(string, styles.FONTS.CHEST_ODDS_TEXT), 1).setPositionRound(place);
+    tile.addChild(generateOnlyText(string, styles.FONTS.CHEST_ODDS_TEXT), 1).setPositionRound(place);
     return tile;
   }
 }

@@ -26,7 +26,10 @@ export class SideBar {
   /** Something has changed behind the icon. */
   resetByClassName(name: string): void {
     const icon = this.findIcon(name);
-    if (!icon) return;
+    if (icon) this.reset(icon);
+  }
+
+  reset(icon: SideBarIcon): void {
     icon.resetState();
     this.update();
   }

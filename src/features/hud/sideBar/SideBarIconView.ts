@@ -13,10 +13,10 @@ import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprite
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
-import { LateImage } from '../../../framework/ui/views/LateImage.ts';
 import { Lottery } from '../../../framework/ui/views/Lottery.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { createLateIcon } from '../createLateIcon.ts';
 import { addSceneDecors } from '../SceneDecors.ts';
 import type { SideBarIcon } from './SideBarIcon.ts';
 
@@ -118,7 +118,7 @@ export class SideBarIconView extends Node {
   private createMoving(animation: string): Node {
     const { bundle } = this.model.options;
     const create = () => this.createAnimation(animation);
-    return bundle ? LateImage.create(this.getContentSize(), bundle, create) : create();
+    return bundle ? createLateIcon(this.getContentSize(), bundle, create) : create();
   }
 
   /** A short movement now and then; what is locked rests. */
@@ -166,14 +166,14 @@ export class SideBarIconView extends Node {
     text.fitTo(width * TEXT_PART, height * TEXT_PART);
   }
 
-  /** Its end changes the looks of the icon. */
+  /** Its end changes the looks of the icon, or takes it away. */
   private showClock(): void {
     const { model } = this;
     const { width, height, x, y } = styles.SideBarIconView.text;
     this.clock?.removeFromParent();
     this.clock = undefined;
     if (model.looks.leftTime <= 0) return;
-    const countDown = new CountDown(model.looks.leftTime, { onFinish: () => model.resetState() });
+    const countDown = new CountDown(model.looks.leftTime, { onFinish: () => mirvane.sideBar.reset(model) });
     const font = styles.FONTS.SIDEBAR_ICON_TEXT;
     const clock = CountDownView.create(countDown, { font, background_content: this.createPlate() });
     clock.fitTo(width * TEXT_PART, height * TEXT_PART);

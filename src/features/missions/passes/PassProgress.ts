@@ -115,7 +115,7 @@ export class PassProgress extends Node {
     const shown = Math.min(logic.shownProgress.level, columns.length - 1);
     const waiting = logic.isAllProgressShown() ? this.findClaimable()?.level : undefined;
     const target = columns[waiting ?? shown];
-    this.scheduleOnce(() => scroll.scrollTo(target, MOVE, { callback: () => logic.showProgress() }), LOOK);
+    scroll.scheduleOnce(() => scroll.scrollTo(target, MOVE, { callback: () => logic.showProgress() }), LOOK);
   }
 
   private findClaimable() {
@@ -130,7 +130,7 @@ export class PassProgress extends Node {
     const { bar, columns, scroll } = this;
     scroll.scrollTo(columns[Math.min(target.level, columns.length - 1)], MOVE);
     bar.animatedChange(this.calcPercentage(target), { time: MOVE });
-    this.runAction(sequence(delay(NEXT), call(done)));
+    scroll.runAction(sequence(delay(NEXT), call(done)));
   }
 
   private animateStep(level: number, energy: RewardsList, done: () => void): void {
@@ -138,6 +138,6 @@ export class PassProgress extends Node {
     column.complete();
     mirvane.audio.playSound(url('passprogress', 'task_done_sfx'));
     energy.collectRewardsAnimation(column.point, { beginScale: 0.8 });
-    this.runAction(sequence(delay(STEP), call(done)));
+    this.scroll.runAction(sequence(delay(STEP), call(done)));
   }
 }

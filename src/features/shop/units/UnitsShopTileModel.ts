@@ -1,7 +1,7 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { ChestPrizeProbWindow } from '../../../merge/ui/ChestPrizeProbWindow.ts';
-import { GuideWindow } from '../../../merge/ui/guides/GuideWindow.ts';
+import { findGuideName, openGuide } from '../../../merge/ui/guides/openGuide.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { ListPrizeProb } from '../../../units/prizes/chests/chestPrizes.ts';
 import { CLAIMED } from '../models/ProductTileModel.ts';
@@ -66,9 +66,10 @@ export class UnitsShopTileModel extends TileModel<UnitsShopProduct> {
 
   /** What the player can ask about the unit. */
   getHelpButtonAction(): (() => void) | undefined {
-    const { unit, guide } = this.product;
+    const { unit } = this.product;
     if (this.type.endsWith('chest')) return () => new ChestPrizeProbWindow(unit, ListPrizeProb(unit)).open();
-    return guide && (() => new GuideWindow(guide, unit).open());
+    const guide = findGuideName(this.product.guide);
+    return guide && (() => void openGuide(guide, unit));
   }
 
   // ---- buying

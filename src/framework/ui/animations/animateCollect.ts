@@ -20,7 +20,6 @@ import { CollectAnimation, type FlightOptions, SHORTEST_FLIGHT } from './Collect
 import { CollectEffect } from './CollectEffect.ts';
 import { JumpAnimation } from './JumpAnimation.ts';
 import { PlaySound } from './PlaySound.ts';
-import { ReplaceParent } from './ReplaceParent.ts';
 
 /** A node, or the kinds of target that will do. */
 export type FlightTarget = Node | string | readonly string[];
@@ -52,8 +51,6 @@ export interface CollectOptions extends FlightOptions {
   collectEffect?: boolean;
   /** The target shows this amount. */
   collectDelta?: number | string;
-  /** Stays with its parent until the action starts. */
-  replaceParentOnStart?: boolean;
 }
 
 /** The resting scale that the node will have in the layer, where it keeps its size on screen. */
@@ -87,8 +84,7 @@ export function animateCollect(node: Node, to: FlightTarget, options: CollectOpt
   const { parent } = node;
   const rest = restingScaleIn(node, layer);
   const steps: Action[] = [];
-  if (layer && options.replaceParentOnStart) steps.push(new ReplaceParent(layer));
-  else if (layer && parent) node.replaceParentSamePlace(layer, { keepScale: true });
+  if (layer && parent) node.replaceParentSamePlace(layer, { keepScale: true });
 
   const { duration = CollectAnimation.calcDuration(node, target, options), adjustToTarget } = options;
   const fit = Math.min(target.width / node.width || 1, target.height / node.height || 1, 1);

@@ -47,7 +47,6 @@ export class ScrollAction extends IntervalAction<ScrollView> {
     this.end = this.start;
     const { goal, options } = this;
     if (view.isKept()) return;
-    view.isSettled = false;
     if (goal instanceof Node && !goal.isRunning) {
       ScrollAction.freezeAll();
       return;
@@ -71,7 +70,6 @@ export class ScrollAction extends IntervalAction<ScrollView> {
 
   override stop(): void {
     this.target.scrollActionRunning = false;
-    this.target.isSettled = true;
   }
 
   clone(): ScrollAction {

@@ -87,7 +87,6 @@ export class ScrollBar extends Node {
     if (!rectContains({ x: -width / 2, y: 0, width, height }, this.convertToNodeSpace(touch.location)))
       return false;
     this.scroll.stopAutoScroll();
-    this.scroll.isSettled = true;
     return true;
   }
 

@@ -195,7 +195,6 @@ export class ScrollHandler extends AutoScroll {
   }
 
   private moveContainer(position: Point): void {
-    this.target.isSettled = true;
     this.target.scrollToPoint(position);
     this.afterContainerMove();
   }

@@ -93,8 +93,6 @@ export class ScrollView extends ClippingNode {
   onUpdatePositionListener: () => void = () => {};
   onUpdateZoomListener: () => void = () => {};
   readonly keeps = 'place';
-  /** The player has moved it, or was led to where it stands. */
-  isSettled = false;
   /** The player takes hold of the content, lets go of it, or turns the wheel. */
   onHandled: () => void = () => {};
   private roomBelow = 0;
@@ -369,22 +367,22 @@ export class ScrollView extends ClippingNode {
     return true;
   }
 
-  /** From 0 at the beginning of the list to 1 at its end. Nobody has chosen a place to which he is still being led. */
+  /** From 0 at the beginning of the list to 1 at its end; nothing while the list itself is about to lead the player. */
   get choice(): number | undefined {
     const isVertical = (this.dir & DIR_VERTICAL) !== 0;
     const axis = isVertical ? 'y' : 'x';
     const length = this.max[axis] - this.min[axis];
     // All of it is in sight.
     if (length === 0) return this.keptShare;
+    if (this.hasPlans()) return undefined;
     const share = (this.getContainerPosition()[axis] - this.min[axis]) / length;
-    return this.isSettled ? (isVertical ? 1 - share : share) : undefined;
+    return isVertical ? 1 - share : share;
   }
 
   /** Until the player touches something, nothing leads him away from there. */
   set choice(share: number) {
     this.keptShare = share;
     this.keptSince = host.now();
-    this.isSettled = true;
     this.stopAllActions();
     this.scrollToPercent(100 * (this.dir & DIR_VERTICAL ? 1 - share : share));
   }
@@ -404,7 +402,6 @@ export class ScrollView extends ClippingNode {
     if (!this.scrollActionRunning) return;
     ScrollAction.freezeAll();
     this.scrollActionRunning = false;
-    this.isSettled = true;
     this.scrollHandler.afterContainerMove();
   }
 

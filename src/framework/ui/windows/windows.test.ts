@@ -4,6 +4,7 @@ import { useServices } from '../../../../test/services.ts';
 import { settled } from '../../../../test/settled.ts';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { touches } from '../../../../test/touches.ts';
+import { turnDevice } from '../../../../test/windows.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { GameModes } from '../../../boot/platform/GameModes.ts';
 import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
@@ -25,6 +26,8 @@ import { Button } from '../Button.ts';
 import { BandButton } from '../buttons/BandButton.ts';
 import { VERTICAL } from '../kit/constants.ts';
 import { AsyncChild, Layout } from '../Layout.ts';
+import { CountDown } from '../time/CountDown.ts';
+import { CountDownView } from '../views/CountDownView.ts';
 import { WideMode } from '../WideMode.ts';
 import { KeyboardController } from './KeyboardController.ts';
 import { ShadowView } from './ShadowView.ts';
@@ -497,6 +500,32 @@ it('closes by a touch beside it, once the player can see how to close it', () =>
   pass(50);
   tap(beside);
   expect(bare.closed).toBe(true);
+});
+
+it('counts on when the device is turned', () => {
+  class Waiting extends Window {
+    private wait: CountDown | undefined;
+    protected override onWindowLoaded() {
+      this.wait ??= new CountDown(4000, { owner: this, onFinish: () => this.close() });
+      super.onWindowLoaded({ content: CountDownView.create(this.wait), closeButtonDelay: true });
+    }
+  }
+  const window = new Waiting();
+  flow(() => window.open());
+  for (const [width, milliseconds, isDisplayed] of [
+    [1000, 1000, false],
+    [2000, 400, false],
+    [1000, 200, true],
+    [2000, 0, true],
+  ] as const) {
+    turnDevice(width);
+    pass(milliseconds);
+    expect(window.closeButton!.isDisplayed()).toBe(isDisplayed);
+  }
+  pass(2000);
+  expect(window.closed).toBe(false);
+  pass(1000);
+  expect(window.closed).toBe(true);
 });
 
 it('closes one window with the Escape key, unless it has no close button', () => {

@@ -11,6 +11,7 @@ import { applyDefaultAnimation } from '../../../map2d/view/unitPictures.ts';
 import type { Draggable } from '../../components/Draggable.ts';
 
 const LIT = new Color(255, 255, 0);
+/** Seconds: time for two bobs of the arrow. */
 const POINTING = 2;
 
 /** What lit targets looked like before. */
@@ -27,7 +28,7 @@ const bind = bindHooks<Draggable, UnitView>({
   onHighlight: (_view, unit) => highlight(unit),
   onUnhighlight: (_view, unit) => unhighlight(unit),
   onPointToTarget(view, unit) {
-    highlight(unit, { keepPrize: true });
+    highlight(unit, { keepPrize: true, seconds: POINTING / 4 });
     view.scheduleOnce(() => unhighlight(unit), POINTING);
   },
   onCanBeAccepted: showAcceptance,
@@ -46,7 +47,7 @@ function handleDragEnd(view: UnitView, accepted: boolean): void {
   applyDefaultAnimation(spine, view.unit);
 }
 
-function highlight(unit: Unit, { keepPrize = false } = {}): void {
+function highlight(unit: Unit, { keepPrize = false, seconds = 1 } = {}): void {
   const view = unit.onGetView();
   if (!view) return;
   const { sprite } = view;
@@ -54,7 +55,7 @@ function highlight(unit: Unit, { keepPrize = false } = {}): void {
   if (!looks.has(view)) looks.set(view, { opacity: sprite.opacity, color: sprite.color });
   sprite.opacity = 255;
   sprite.color = LIT;
-  const arrow = new Arrow();
+  const arrow = new Arrow(seconds);
   arrow.addChild(new Sprite(frame('merge', 'tutorial_arrow')));
   arrow.setPositionRound(styles.DraggableView.arrow);
   view.insertAdditionalView('arrow', arrow);
@@ -73,11 +74,15 @@ export function unhighlight(unit: Unit): void {
 }
 
 class Arrow extends Node {
+  constructor(private readonly seconds: number) {
+    super();
+  }
+
   /** Bobs for as long as it is shown. */
   runAnimation(): void {
     const { delta } = styles.DraggableView;
     const [sign] = this.children;
-    const step = (way: number) => moveBy(1, 0, way).easing(easeInOut(1.7));
+    const step = (way: number) => moveBy(this.seconds, 0, way).easing(easeInOut(1.7));
     sign?.runAction(repeatForever(sequence(step(delta), step(-delta))));
   }
 }

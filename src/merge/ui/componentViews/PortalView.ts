@@ -1,22 +1,13 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { url } from '../../../boot/resources/links.ts';
-import {
-  call,
-  delay,
-  easeOut,
-  moveBy,
-  parallel,
-  removeSelf,
-  scaleTo,
-  sequence,
-} from '../../../engine/actions/index.ts';
-import { animateCollect } from '../../../framework/ui/animations/animateCollect.ts';
+import { call, delay, easeOut, moveBy, parallel, scaleTo, sequence } from '../../../engine/actions/index.ts';
 import { HelpButton } from '../../../framework/ui/buttons/HelpButton.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { Portal } from '../../components/Portal.ts';
+import { flyHome } from '../../pocket/flyHome.ts';
 import { UnitBubble } from '../../pocket/PocketBubbleView.ts';
 import { openGuide } from '../guides/openGuide.ts';
 import { showClock } from './clocks.ts';
@@ -65,9 +56,7 @@ function sendHome(view: UnitView, traveller: UnitReference): void {
     sequence(
       delay(DEPARTURE),
       parallel(scaleTo(seconds, scale), moveBy(seconds, 0, height)).easing(easeOut(2)),
-      animateCollect(bubble, 'mainWorld', { sound: url('main', 'coins_drop_effect') }),
-      call(() => mirvane.toolbar.resetByType('travelbook')),
-      removeSelf(),
+      call(() => flyHome(bubble)),
     ),
   );
 }
