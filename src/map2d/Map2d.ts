@@ -272,7 +272,7 @@ export class Map2d extends EventEmitter<MapEvents> {
     this.trigger('setValue', layer, x, y);
   }
 
-  getTerrainCode(x = this.pointer.x, y = this.pointer.y): string {
+  getTerrainCode(x: number, y: number): string {
     return this.terrains[y]?.[x] ?? TERRAIN_GREEN;
   }
 
