@@ -919,6 +919,11 @@ export class Node {
 
   // ---- time
 
+  /** Whoever waits for something on a node that has ended waits for ever. */
+  private checkEnd(call: string): void {
+    if (this.stopListeners && engineHooks.debugMode()) throwAsync(`${call} on stopped node`);
+  }
+
   scheduleUpdate(): void {
     scheduler.scheduleUpdate(this, !this.isRunning);
   }
@@ -934,11 +939,12 @@ export class Node {
     repeat = Number.POSITIVE_INFINITY,
     delay = 0,
   ): void {
+    this.checkEnd('schedule');
     scheduler.schedule(this, func, interval, repeat, delay, !this.isRunning);
   }
 
   scheduleOnce(func: (seconds: number) => void, delay = 0): void {
-    scheduler.schedule(this, func, 0, 0, delay, !this.isRunning);
+    this.schedule(func, 0, 0, delay);
   }
 
   unschedule(func: (seconds: number) => void): void {
@@ -946,7 +952,7 @@ export class Node {
   }
 
   runAction<T extends Action>(action: T): T {
-    if (this.stopListeners && engineHooks.debugMode()) throwAsync('runAction on stopped node');
+    this.checkEnd('runAction');
     actionManager.add(this, action, !this.isRunning);
     return action;
   }

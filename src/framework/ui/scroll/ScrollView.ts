@@ -1,6 +1,6 @@
 import { backInOut, call, delay, type Easing, fadeTo, sequence } from '../../../engine/actions/index.ts';
 import { ClippingNode } from '../../../engine/ClippingNode.ts';
-import type { Point, Rect, Size } from '../../../engine/geometry.ts';
+import { getDistance, type Point, type Rect, type Size } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { host } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
@@ -56,6 +56,16 @@ export interface ScrollToOptions extends ScrollActionOptions {
   callback?(): void;
 }
 
+/** Where the player is in a list. In another shape of the screen the same item stands in the middle. */
+interface ListPlace {
+  /** From 0 at the beginning to 1 at the end. */
+  share: number;
+  /** The wide mode in which that was. */
+  shape: number;
+  /** Its number; none at both ends. */
+  item: number;
+}
+
 interface Borders {
   min: Point;
   max: Point;
@@ -96,8 +106,8 @@ export class ScrollView extends ClippingNode {
   /** The player takes hold of the content, lets go of it, or turns the wheel. */
   onHandled: () => void = () => {};
   private roomBelow = 0;
-  private keptSince = Number.NEGATIVE_INFINITY;
-  private keptShare: number | undefined;
+  /** Where a window that was built anew has put it. */
+  private kept: { place: ListPlace; at: Point; since: number } | undefined;
 
   private readonly strategy: ChildrenVisibility | undefined;
   private visibilityCheckList: readonly Node[] = [];
@@ -367,28 +377,42 @@ export class ScrollView extends ClippingNode {
     return true;
   }
 
-  /** From 0 at the beginning of the list to 1 at its end; nothing while the list itself is about to lead the player. */
-  get choice(): number | undefined {
-    const isVertical = (this.dir & DIR_VERTICAL) !== 0;
-    const axis = isVertical ? 'y' : 'x';
-    const length = this.max[axis] - this.min[axis];
-    // All of it is in sight.
-    if (length === 0) return this.keptShare;
+  /** Nothing while the list itself is about to lead the player. Turned back, it stands exactly where it was. */
+  get choice(): ListPlace | undefined {
+    const { kept, mainAxis: axis, min, max } = this;
+    const at = this.getContainerPosition();
+    if (min[axis] === max[axis] || (kept?.at.x === at.x && kept.at.y === at.y)) return kept?.place;
     if (this.hasPlans()) return undefined;
-    const share = (this.getContainerPosition()[axis] - this.min[axis]) / length;
-    return isVertical ? 1 - share : share;
+    const share = (at[axis] - min[axis]) / (max[axis] - min[axis]);
+    return {
+      share: axis === 'y' ? 1 - share : share,
+      shape: engineHooks.wideMode(),
+      item: share > 0 && share < 1 ? this.findMiddleItem() : -1,
+    };
   }
 
   /** Until the player touches something, nothing leads him away from there. */
-  set choice(share: number) {
-    this.keptShare = share;
-    this.keptSince = host.now();
+  set choice(place: ListPlace) {
+    const { share, shape, item } = place;
+    const node = shape === engineHooks.wideMode() ? undefined : this.visibilityCheckList[item];
     this.stopAllActions();
-    this.scrollToPercent(100 * (this.dir & DIR_VERTICAL ? 1 - share : share));
+    if (node) this.scrollTo(node);
+    else this.scrollToPercent(100 * (this.mainAxis === 'y' ? 1 - share : share));
+    this.kept = { place, at: this.getContainerPosition(), since: host.now() };
+  }
+
+  private get mainAxis(): 'x' | 'y' {
+    return this.dir & DIR_VERTICAL ? 'y' : 'x';
+  }
+
+  private findMiddleItem(): number {
+    const middle = this.getContainerPosition();
+    const distances = this.visibilityCheckList.map((node) => getDistance(this.targetToPoint(node), middle));
+    return distances.length > 1 ? distances.indexOf(Math.min(...distances)) : -1;
   }
 
   isKept(): boolean {
-    return this.keptSince > inputDispatcher.lastTouchEnd;
+    return this.kept !== undefined && this.kept.since >= inputDispatcher.lastTouchEnd;
   }
 
   // ---- moving by itself

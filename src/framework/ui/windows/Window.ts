@@ -165,7 +165,8 @@ class WindowBody extends Node {
  * its own that get their place before they are added keep it when the window grows.
  *
  * When the device is turned, the window is built anew in the shape of the screen, with the same call, and what the
- * player has chosen, typed and scrolled to comes back. What must not begin twice begins in `onOpened`.
+ * player has chosen, typed and scrolled to comes back. What must not begin twice begins in `onOpened`, and what must go
+ * on belongs to the window: whatever its content was about to do ends with it.
  */
 export class Window extends BaseWindow implements AnimatedWindow {
   styles: WindowStyles = styles.Window;
