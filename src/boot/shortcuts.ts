@@ -28,7 +28,7 @@ export function isRumble(): boolean {
 }
 
 /** Through the platform where it can, else through the social network. */
-export function inviteFriends(data: InvitationData, callback?: (result: unknown) => void): void {
+export function inviteFriends(data: InvitationData, callback: (result: unknown) => void): void {
   const { platform, social } = mirvane;
   if (platform.canInviteFriends()) platform.inviteFriends?.(data, callback);
   else social.inviteFriends(data, callback);

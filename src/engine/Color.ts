@@ -19,7 +19,7 @@ export class Color {
     return new Color((value >> 16) & 255, (value >> 8) & 255, value & 255);
   }
 
-  set(r: number, g: number, b: number, a = this.a): this {
+  set(r: number, g: number, b: number, a: number): this {
     this.r = r;
     this.g = g;
     this.b = b;

@@ -74,7 +74,7 @@ export function getCenter(points?: readonly Point[]): Point | undefined {
 }
 
 /** The point of the list that is nearest to the average of all. */
-export function getCenterPoint<P extends Point>(points?: readonly P[]): P | undefined {
+export function getCenterPoint<P extends Point>(points: readonly P[]): P | undefined {
   const center = getCenter(points);
   if (!points || !center) return undefined;
   let nearest: P | undefined;

@@ -1,7 +1,10 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { useServices } from '../../test/services.ts';
+import { type BundleEntry, bundles } from '../boot/resources/bundles.ts';
 import { EventManager } from '../framework/core/calendar/EventManager.ts';
+import { Messages } from '../framework/core/Messages.ts';
 import { mirvane } from '../mirvane.ts';
+import { unitsDressedAs } from './dressedUnits.ts';
 import { SKINS } from './skins.ts';
 
 const added = ['island_expedition', 'xmas', 'valentines'];
@@ -43,4 +46,15 @@ it('asks the board first, then the season, then the standard look', () => {
   mirvane.config.type = 'match3';
   skins.update();
   expect(skins.active).toEqual([SKINS.valentines]);
+});
+
+it('calls units of other boards by their names in the language of the moment', () => {
+  bundles.unit_xmsacks = { frames: { unit_xmsacks1: 'sack' }, jsons: {} } as unknown as BundleEntry;
+  const dress = unitsDressedAs('xm');
+  const names = ['Santa’s Sack', 'Sack des Weihnachtsmanns'].map((name) => {
+    Messages.setDictionaries([{ 'Units.xmsacks.stage1.name': name }]);
+    return dress({ code: 'sacks', stage: 0 })?.name;
+  });
+  delete bundles.unit_xmsacks;
+  expect(names).toEqual(['Santa’s Sack', 'Sack des Weihnachtsmanns']);
 });

@@ -178,7 +178,7 @@ export class Episode {
     return waiting;
   }
 
-  whenLoaded(callback: (episode: Episode) => void, withoutBlock = false): void {
+  whenLoaded(callback: (episode: Episode) => void, withoutBlock: boolean): void {
     if (this.loaded) {
       callback(this);
       return;

@@ -78,7 +78,7 @@ export class Level {
   }
 
   /** Replaces the running scene by the level's game. */
-  play(done?: () => void, gameOptions: object = {}): void {
+  play(done: () => void, gameOptions: object = {}): void {
     const { config, rewardedAdsManager, scenes } = mirvane;
     if (config.editorMode) this.content = undefined;
     if (config.regime !== 'knockout' && !this.episode.isBonusRound() && !isLocalhost())

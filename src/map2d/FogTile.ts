@@ -105,7 +105,7 @@ export class FogTile {
     return this.game.fogs.fakeUnits[this.x]?.[this.y];
   }
 
-  updateState(state: number, flag?: boolean): void {
+  updateState(state: number, flag: boolean): void {
     this.onUpdateState(state, flag);
   }
 

@@ -223,10 +223,6 @@ export class Map2d extends EventEmitter<MapEvents> {
     return this.isGround(x, y) && !this.getUnit(x, y) && !this.getFog(x, y);
   }
 
-  getPositionKey(x: number, y: number): number {
-    return x + y * this.width;
-  }
-
   getMapCenterCell(): Point {
     return { x: round(this.width / 2), y: round(this.height / 2) };
   }
@@ -272,7 +268,7 @@ export class Map2d extends EventEmitter<MapEvents> {
     this.trigger('setValue', layer, x, y);
   }
 
-  getTerrainCode(x = this.pointer.x, y = this.pointer.y): string {
+  getTerrainCode(x: number, y: number): string {
     return this.terrains[y]?.[x] ?? TERRAIN_GREEN;
   }
 

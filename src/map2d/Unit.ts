@@ -318,7 +318,7 @@ export class Unit extends UnitHooks implements UnitReference {
     this.onUpdateCustomerMark();
   }
 
-  showUp(done?: () => void): void {
+  showUp(done: () => void): void {
     this.onShowUp(done);
   }
 
@@ -385,7 +385,7 @@ export class Unit extends UnitHooks implements UnitReference {
     unhighlight(this);
   }
 
-  highlightMerge(clusters: readonly (readonly Point[])[], options?: MergeLights): void {
+  highlightMerge(clusters: readonly (readonly Point[])[], options: MergeLights): void {
     highlightMerge(this, clusters, options);
   }
 

@@ -66,8 +66,8 @@ export class UnitHooks {
   }
   onShowPoints(): void {}
   onHidePoints(): void {}
-  onClaimPoints(_amount: number, done?: () => void): void {
-    done?.();
+  onClaimPoints(_amount: number, done: () => void): void {
+    done();
   }
   /** Another unit has taken it in. */
   onGetDnDAccepted(_acceptor: Unit): void {}

@@ -48,6 +48,7 @@ export function installTools(): void {
       showLinkToLocalization(this);
     },
   } satisfies Partial<Node>);
+  mirvane.keyboardController?.bindKeys('refreshScene', ['Alt', 'r'], () => mirvane.scenes.refreshScene());
   mirvane.localPushes.useDebugSender(new PushNotices());
   Object.assign(globalThis, { mirvane, director, checkFonts, previewRes });
 }

@@ -6,6 +6,7 @@ import type { Asset, Sources } from '../Asset.ts';
 import { checkRecord } from '../boardRecords.ts';
 import { compileBoard } from '../boards.ts';
 import { importAll } from '../files.ts';
+import { checkGoals } from '../goals.ts';
 import { checkReach } from '../reach.ts';
 
 /** The boards of each episode. Their size travels in the manifest: by it the game finds the stored units. */
@@ -22,6 +23,7 @@ export async function boards(problems: string[]): Promise<Sources> {
       const found = checkRecord(board, records[index]!);
       const level = compileBoard(board, families, found);
       found.push(...checkReach(records[index]!.fog, level, families));
+      found.push(...checkGoals(records[index]!, level, families, board.page ?? 'main'));
       problems.push(...found.map((problem) => `${from}, board ${index}, ${problem}`));
       return level;
     });

@@ -152,7 +152,7 @@ export class Platform extends Readiness {
   }
 
   /** The advertising channel that brought the player. Platforms that learn it later answer nothing here. */
-  calcChannel(options: ChannelOptions = {}): string {
+  calcChannel(options: ChannelOptions): string {
     if (system.isNative) return '';
     const name = options.param ?? 'channel';
     let record = getRequestParameters(options.source ?? location.search);

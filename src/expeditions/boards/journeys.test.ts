@@ -98,10 +98,10 @@ function findAimless(game: Merge): string[] {
 }
 
 /**
- * Plays until the block is open, or all that can be had without gold; answers the day of each. On the way every pass and
- * feast of the journey has to begin.
+ * Plays until the block is open, or all that can be had without gold; answers the day of each, and the quests that are
+ * left. On the way every pass and feast of the journey has to begin.
  */
-function travel(page: PageId, seed: number, last?: string): Record<string, number> {
+function travel(page: PageId, seed: number, last?: string) {
   expect([...journeys.keys()]).toContain(page);
   const { time, records } = journeys.get(page)!;
   const row = PAGES.find(({ id }) => id === page)!;
@@ -134,6 +134,7 @@ function travel(page: PageId, seed: number, last?: string): Record<string, numbe
   }
   // What the last block brings begins a moment later.
   for (let moment = 0; moment < 10; moment++) play();
+  const quests = newcomer.game.quests.quests.map(({ id }) => id);
   const aimless = findAimless(newcomer.game);
   newcomer.leave();
   expect(aimless).toEqual([]);
@@ -141,11 +142,11 @@ function travel(page: PageId, seed: number, last?: string): Record<string, numbe
   expect([...missions]).toEqual(
     expect.arrayContaining((row.childMissions ?? []).map((child) => `${child}_${row.missionType}`)),
   );
-  return days;
+  return { days, quests };
 }
 
 it.each(BEGINNINGS)('leads over the first blocks of %s to %s within two days', (page, last) => {
-  expect(travel(page, 1, last)[last]).toBeLessThan(2);
+  expect(travel(page, 1, last).days[last]).toBeLessThan(2);
 });
 
 it.each(['dragonia', 'undersea', 'undersea2'] as const)(
@@ -168,8 +169,9 @@ it.runIf(JOURNEY)(
   () => {
     const seeds = SEED ? [Number(SEED)] : Array.from({ length: 10 }, (_, index) => index + 1);
     for (const seed of seeds) {
-      const days = Object.entries(travel(JOURNEY as PageId, seed));
-      process.stdout.write(`${seed}: ${days.map(([key, day]) => `${key} ${day.toFixed(1)}`).join(', ')}\n`);
+      const { days, quests } = travel(JOURNEY as PageId, seed);
+      const story = Object.entries(days).map(([key, day]) => `${key} ${day.toFixed(1)}`);
+      process.stdout.write(`${seed}: ${story.join(', ')}; left: ${quests.join(', ') || 'nothing'}\n`);
     }
   },
   60 * ONE_MINUTE,

@@ -2,7 +2,7 @@ import { styles } from '../../boot/base/styles.ts';
 
 type Anchors = (typeof styles.UnitAnchors)[string];
 
-const each = (anchorX: number, anchorY: number, stages = 4): Anchors =>
+const each = (anchorX: number, anchorY: number, stages: number): Anchors =>
   Object.fromEntries(
     Array.from({ length: stages }, (_, index) => [`stage${index + 1}`, { anchorX, anchorY }]),
   );

@@ -261,7 +261,7 @@ export class MissionManager {
     return mirvane.user.checkAvailable({ debugMode, disabled, projectName }, { ignoreProgress: true });
   }
 
-  isAvailableByType(type: MissionType, options?: AvailableOptions): boolean {
+  isAvailableByType(type: MissionType, options: AvailableOptions): boolean {
     const record = mirvane.missions.get(type);
     return record !== undefined && isOpenToPlayer(record, options);
   }

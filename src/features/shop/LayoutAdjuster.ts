@@ -14,7 +14,7 @@ export const LayoutAdjuster = {
   ChooseLayout<Model extends TileModel>(
     all: readonly Model[],
     patterns: readonly TilePattern[],
-    optional: readonly string[] = [],
+    optional: readonly string[],
     more?: Model,
   ): ChosenTiles<Model> | undefined {
     let large: readonly Model[] = all.filter((model) => !model.isSmall());

@@ -170,7 +170,7 @@ export class Social extends Readiness {
 
   /** Makes sure that the player is signed in. The options may take the place of the failure callback. */
   checkConnection(
-    onSuccess: () => void = none,
+    onSuccess: () => void,
     onFailure: (() => void) | LoginOptions = none,
     options: LoginOptions = {},
   ): void {
@@ -223,7 +223,7 @@ export class Social extends Readiness {
   }
 
   /** Invites through the network's own dialogue. */
-  inviteFriendsWindow(onSuccess: () => void = none, key = 'SettingsWindow.InviteFriends'): void {
+  inviteFriendsWindow(onSuccess: () => void, key = 'SettingsWindow.InviteFriends'): void {
     this.checkConnection(() =>
       this.inviteFriends(
         { message: Messages.get(`${key}.message`), title: Messages.get(`${key}.title`) },

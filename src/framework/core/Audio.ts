@@ -47,7 +47,7 @@ export class Audio {
   private readonly cache = new Map<string, readonly PlayingEffect[]>();
   private variant = 0;
 
-  constructor(private readonly engine: AudioEngine = sound) {}
+  constructor(private readonly engine: AudioEngine) {}
 
   /** Apps with a player of their own take over from the page. */
   static create(): Audio {
@@ -126,7 +126,7 @@ export class Audio {
     return system.isWebViewAudio || loader.get(url) !== undefined;
   }
 
-  fadeIn(seconds = 0): void {
+  fadeIn(seconds: number): void {
     this.stopFade();
     this.setVolume(seconds ? 0 : 1);
     if (seconds && this.disk) this.fade(1, seconds);

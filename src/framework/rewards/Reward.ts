@@ -71,7 +71,7 @@ export class Reward {
     this.value = time === undefined ? { ...this.value, amount: 2 * amount } : FormatTimePeriod(2 * time);
   }
 
-  getText(prefix = ''): string {
+  getText(prefix: string): string {
     const { row, value } = this;
     return row.text?.(value, prefix) ?? `${prefix}${this.getAmount()}`;
   }
@@ -117,7 +117,7 @@ export class Reward {
   }
 
   /** Lets it be seen flying from a source, and lands it. */
-  collectRewardsAnimation(source: RewardSource | undefined, options?: RewardFlight): void {
+  collectRewardsAnimation(source: RewardSource | undefined, options: RewardFlight): void {
     fly(this, source, options);
   }
 

@@ -29,7 +29,7 @@ export class CheckBox extends Node {
   private box!: Sprite;
   private mark!: Sprite;
 
-  constructor(readonly options: CheckBoxOptions = {}) {
+  constructor(readonly options: CheckBoxOptions) {
     super();
   }
 

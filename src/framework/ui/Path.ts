@@ -9,7 +9,6 @@ import { createScale9Sprite } from './kit/sprites.ts';
 
 const MAX_SEGMENTS = 10;
 const STEP = 16;
-const FADE_TIME = 300;
 const MOST_OPAQUE_END = 155;
 /** How far each segment reaches into its neighbours, so that their round ends meet. */
 const OVERLAP = (15 / 2) * 0.9;
@@ -86,7 +85,7 @@ export class Path extends Node {
     if (this.fading?.out) this.reset();
   }
 
-  animateFadeOut(duration = FADE_TIME): void {
+  animateFadeOut(duration: number): void {
     this.stopAnimation();
     const start = Math.min(MOST_OPAQUE_END, this.baseColor.a);
     this.fade(true, duration, (time) => Math.floor((start * (duration - time)) / duration));

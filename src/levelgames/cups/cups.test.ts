@@ -6,6 +6,7 @@ import { makeStage } from '../../../test/stage.ts';
 import { showWindows } from '../../../test/windows.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
+import { StandingIcon } from '../../features/hud/sideBar/StandingIcon.ts';
 import { CupTableView } from '../../features/hud/tables/CupTableView.ts';
 import { createTableView } from '../../features/hud/tables/createTableView.ts';
 import { Row } from '../../features/hud/tables/Row.ts';
@@ -13,6 +14,7 @@ import type { TableView } from '../../features/hud/tables/TableView.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
 import { mirvane } from '../../mirvane.ts';
+import { listLevelIcons } from '../bars/levelIcons.ts';
 import { listLeaders } from '../leagues/leaders.ts';
 import { Cup } from './Cup.ts';
 import { createCups } from './createCups.ts';
@@ -85,6 +87,12 @@ it('ends, waits for the player, and begins anew', () => {
   expect(cup.stars).toBe(0);
   cup.next();
   expect([cup.state, cup.start, cup.wantsToShow]).toEqual([Cup.STATE_RUNNING, 2, true]);
+});
+
+it('points out its icon', () => {
+  enter();
+  const icon = listLevelIcons().find(({ name }) => name === 'DailyCupIcon')!;
+  expect(new StandingIcon(icon).getForce()?.text).toBe('Cups.daily.force');
 });
 
 it('a project without cups asks nobody and stores nothing', () => {

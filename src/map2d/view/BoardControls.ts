@@ -115,14 +115,16 @@ export class BoardControls {
         const unit = view.findTouchUnit(touch);
         if (!unit?.isMovable()) return false;
         this.drag = { touch, unit, isDragging: false };
-        // The board stays under the finger, as where it is touched between the units.
-        view.scroll?.stopScrollAction();
         return true;
       },
       onMoved: (touch) => {
         const { drag } = this;
         if (drag?.touch !== touch) return;
-        drag.isDragging ||= isBeyondClick(touch) && drag.unit.onDragStart();
+        if (!drag.isDragging && isBeyondClick(touch) && drag.unit.onDragStart()) {
+          drag.isDragging = true;
+          // A hint or a lesson may be moving the board: from now on the player does.
+          view.scroll?.stopScrollAction();
+        }
         if (drag.isDragging) drag.unit.onDragMoveThrottled({ touch });
       },
       onEnded: (touch) => {

@@ -42,6 +42,9 @@ const LAYERS: readonly Layer[] = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND, LAYE
 /** Tall pictures in the cells before one may cover it. */
 const IN_FRONT = [Iso.SAME, Iso.DOWN_BELOW, Iso.DOWN_LEFT, Iso.DOWN_RIGHT];
 
+/** So many rows of cells behind it, a witch on her broom can still be seen. */
+const TALLEST = 3;
+
 const VIEW_HOOKS = [
   'onDiscoverView',
   'onAdd',
@@ -301,8 +304,13 @@ export class Map2dView extends Node {
       places.map(({ x, y }) => map2d.getUnitWithHead(x, y)).find((unit) => unit?.checkTouchInside(touch));
     const unit = findHit(cells);
     if ((unit && unit.code !== 'decorator') || this.findTouchSight(touch)) return unit;
-    const before = cells.flatMap(listInFront).filter(({ x, y }) => !map2d.getDecoratorUnit(x, y));
-    return findHit(before) ?? unit;
+    let before = cells;
+    for (let row = 1; row < TALLEST; row++) {
+      before = before.flatMap(listInFront);
+      const hero = findHit(before.filter(({ x, y }) => !map2d.getDecoratorUnit(x, y)));
+      if (hero) return hero;
+    }
+    return unit;
   }
 
   findTouchFog(touch: Touch): FogTile | undefined {

@@ -14,7 +14,7 @@ export interface AdditionalView extends Node {
   updatePosition(): void;
   show(instant?: boolean): void;
   hide(done?: () => void, instant?: boolean): void;
-  remove(instant?: boolean): void;
+  remove(instant: boolean): void;
   onCellSetVisible(visible: boolean): void;
 }
 

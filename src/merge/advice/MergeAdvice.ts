@@ -204,7 +204,7 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
     if (this.inactiveHintRunning) this.stopHint();
   }
 
-  startInactiveHint(options: InactiveHint = {}): void {
+  startInactiveHint(options: InactiveHint): void {
     const { game, hintActive, paused } = this;
     if (mirvane.meta.isFocused() || hintActive || paused) return;
     if (game.tutorial.isActive() || game.counter.isActive()) return;

@@ -112,7 +112,7 @@ export const UnitLocator = {
     return (isSite ? stage - 20 : -stage) - kinship + 100 * (PRODUCER_RANK[own ?? ''] ?? 0);
   },
 
-  getTargetUnits(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): Place[] {
+  getTargetUnits(game: Merge, type: string, target: UnitPattern, options: LocatorOptions): Place[] {
     const { map, fogs, orders, workers } = game;
     const { getFindTargets, isFarOff, useStageForCustomerSearch } = options;
     const matching = () => map.listAvailableUnits(target).filter(isOnCell);
@@ -174,7 +174,7 @@ export const UnitLocator = {
   /** What the wanted unit comes from: its lower stages, and whatever produces units. */
   getSpawnTargets(
     target: UnitPattern,
-    offset = 0,
+    offset: number,
     getFindTargets?: LocatorOptions['getFindTargets'],
   ): UnitReference[] {
     if (getFindTargets) return getFindTargets(target).flatMap(getAllStagesTargets);

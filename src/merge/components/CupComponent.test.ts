@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { Random } from '../../framework/core/Random.ts';
 
@@ -31,4 +31,18 @@ it('keeps a charge that finds no room, and merges full cups only', () => {
   player.reopen();
   expect(cup().findComponent('CupComponent')!.amount).toBe(2);
   expect(cup().isMergeable(player.unitAt(2, 0))).toBe(false);
+});
+
+it('gives each unit of the largest cup as often as its weight says', () => {
+  const { game } = openCups(['d..', '...', '...']);
+  const cup = game.put({ code: 'coinscup', stage: 2 }, { x: 1, y: 1 });
+  const drawn = [0.54, 0.88, 0.95].map((draw) => {
+    vi.spyOn(Random, 'nextDouble').mockReturnValue(draw);
+    cup.handleClick();
+    vi.restoreAllMocks();
+    const [coin] = game.map.listAvailableUnits({ code: 'coins' });
+    coin!.remove();
+    return coin!.stage;
+  });
+  expect(drawn).toEqual([0, 1, 2]);
 });

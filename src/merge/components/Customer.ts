@@ -16,6 +16,8 @@ import { pastTime } from './pastTime.ts';
 
 /** Before the next wish. */
 const COOLDOWN = parseInterval('30 seconds');
+/** How often he thinks again before he stays with a wish that nobody can fulfil. */
+const SECOND_THOUGHTS = 30;
 /** Milliseconds in which what he takes flies in, and his goods come out before he climbs. */
 const TAKING = { perUnit: 300, end: 700 };
 const GIVING = { perUnit: 100, end: 1200 };
@@ -89,10 +91,29 @@ export class Customer implements Component {
     const { unit } = this;
     const game = gameOf(unit);
     if (!unit.isOnBoard()) return;
-    this.recipe = CustomerRecipe.draw(game, unit, { seed: this.seed, time: this.appearTime });
+    this.recipe = this.chooseWish();
     if (this.recipe) for (const other of game.map.listAvailableUnits()) this.onUnitAvailable(other);
     this.onRecipeChanged();
     game.customers.updateMarks();
+  }
+
+  /** What is used up everywhere is nothing to wait for: he asks for something else. */
+  private chooseWish(): CustomerRecipe | undefined {
+    const { unit, appearTime: time } = this;
+    const draw = (seed?: number) => CustomerRecipe.draw(gameOf(unit), unit, { seed, time });
+    const first = draw(this.seed);
+    if (!first || first.isWithinReach()) return first;
+    const seeds = Array.from({ length: SECOND_THOUGHTS }, (_, index) => time + index + 1);
+    const seed = seeds.find((each) => draw(each)?.isWithinReach());
+    if (seed === undefined) return first;
+    this.seed = seed;
+    unit.save();
+    return draw(seed);
+  }
+
+  /** A source was used up. */
+  reconsider(): void {
+    if (this.recipe?.isWithinReach() === false) this.makeWish();
   }
 
   onUnitAvailable(other: Unit): void {

@@ -6,6 +6,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Merge } from '../game/Merge.ts';
 import { getUnitReplacer, needToReplaceWithCoins } from '../game/spawning.ts';
+import { isWithinReach } from './isWithinReach.ts';
 import type { RecipeTemplate, Wish } from './RecipeTemplate.ts';
 
 type Choose = <T>(list: readonly T[]) => T | undefined;
@@ -103,6 +104,10 @@ export class CustomerRecipe {
 
   isReady(): boolean {
     return this.ingredients.every((ingredient) => ingredient.isReady());
+  }
+
+  isWithinReach(): boolean {
+    return this.ingredients.every((ingredient) => isWithinReach(this.game, ingredient));
   }
 
   listTaken(): Unit[] {

@@ -7,6 +7,7 @@ import type { Merge } from '../game/Merge.ts';
 /** The guests on the board, in the order in which they have come. */
 export class Customers {
   readonly list = new Set<Customer>();
+  private isSourceGone = false;
 
   constructor(private readonly game: Merge) {}
 
@@ -46,6 +47,7 @@ export class Customers {
   }
 
   onUnitRemoved(unit: Unit): void {
+    if (unit.getData().source) this.isSourceGone = true;
     for (const customer of this.listActive()) customer.onUnitRemoved(unit);
   }
 
@@ -54,6 +56,8 @@ export class Customers {
     const { game } = this;
     const { meta } = mirvane;
     if (meta.isFocused() || game.map.dragging) return;
+    if (this.isSourceGone) for (const each of this.listActive()) each.reconsider();
+    this.isSourceGone = false;
     const customer = this.listActive().find(({ wantsWindow, unit }) => wantsWindow && unit.isOnBoard());
     if (!customer) return;
     const action = (done: () => void) => meta.openWindow(done, () => this.openWindow(customer));

@@ -52,6 +52,23 @@ it('asks for what the player knows, takes it, and hands out its worth before any
   expect(asked()).toBeDefined();
 });
 
+it('asks for something else when what he wants has been used up', () => {
+  const units = { s: 'rpdollsource_1', o: 'rpdoll_0', t: 'rpchameleonsource_1', h: 'rpchameleon_0' };
+  const player = new TestPlayer({ ...garden('p.....', 's.o...', 't.h...'), legend: { ...legend, ...units } });
+  player.game.windows.openCustomers = () => {};
+  const asked = () => wishes(customerAt(player, 0, 0));
+  player.pass(COOLDOWN);
+  expect(asked()).toEqual(['1 rpdoll_3']);
+  player.unitAt(0, 1).remove(true);
+  player.game.counter.trigger();
+  player.pass(3);
+  const next = asked();
+  expect(next).toEqual([expect.stringMatching(/^\d rpchameleon_3$/)]);
+  player.reopen(ONE_DAY);
+  player.pass(1);
+  expect(asked()).toEqual(next);
+});
+
 it('marks the button and the tabs of those who are ready, whenever something comes or goes', () => {
   const player = new TestPlayer(garden('p..p..', '......', '......'));
   const { game, clock } = player;

@@ -64,7 +64,7 @@ export class Lives {
   }
 
   /** From now on the energy of this slot is spent; a new board begins with all of it. */
-  static Switch(slot: string, isNew?: boolean): void {
+  static Switch(slot: string, isNew: boolean): void {
     const lives = mirvane.livesBySlots[slot]!;
     mirvane.lives = lives;
     if (isNew) lives.init();
@@ -179,7 +179,7 @@ export class Lives {
     return missing > 0 ? (this.whenStart ?? now) + this.getPeriod() * missing - now : undefined;
   }
 
-  startRegenerateTimeout(silent?: boolean): void {
+  startRegenerateTimeout(silent: boolean): void {
     if (this.finishRegenerateTimeout) return;
     this.finishRegenerateTimeout = new LongTimeout(() => {
       this.finishRegenerateTimeout = undefined;

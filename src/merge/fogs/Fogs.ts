@@ -160,7 +160,7 @@ export class Fogs {
 
   // ---- what lies under it
 
-  listFakeUnits(pattern?: UnitPattern): LevelUnit[] {
+  listFakeUnits(pattern: UnitPattern): LevelUnit[] {
     return listLevelUnits(this.fakeUnits).filter((unit) => IsApplicable(pattern, unit));
   }
 

@@ -70,7 +70,7 @@ export function spawnAction(
   placed: readonly PlacedUnit[],
   failed: readonly UnitReference[],
   source: Unit | Point | Node,
-  options: GameSpawnOptions = {},
+  options: GameSpawnOptions,
 ): void {
   const { sound = url('merge', 'spawn_start_effect') } = options;
   if (failed.length > 0) {

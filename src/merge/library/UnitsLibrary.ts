@@ -357,7 +357,7 @@ export class UnitsLibrary {
   }
 
   /** The next hero to collect, and those that may come beside him. */
-  listUnopenedHeroes(type = 'hero'): string[] {
+  listUnopenedHeroes(type: string): string[] {
     const missing = this.listCodesByType(type).filter((code) => !this.isHeroAvailable(code));
     return missing.filter((code, index) => index === 0 || mirvane.families.get(code)!.parallelDrop);
   }

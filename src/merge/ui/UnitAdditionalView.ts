@@ -103,7 +103,7 @@ export class UnitAdditionalView extends Node implements AdditionalView {
     this.runAction(sequence(scaleTo(HIDE_SECONDS, SMALL).easing(EASING), hide(), call(done)));
   }
 
-  remove(instant = false): void {
+  remove(instant: boolean): void {
     this.content.beforeRemove?.();
     this.hide(() => this.removeFromParent(), instant);
   }

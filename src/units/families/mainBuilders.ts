@@ -542,7 +542,7 @@ export function BoxFamily(total: number, { price }: { price: Prices }): FamilyDe
   };
 }
 
-export function TellyFamily(options: FamilyOptions = {}): FamilyDefinition {
+export function TellyFamily(options: FamilyOptions): FamilyDefinition {
   return {
     type: 'telly',
     units: stages(3, (stage) => ({
@@ -587,7 +587,7 @@ export function SpecialUnitFamily(stage: StageRecord, options: SpecialUnitOption
   };
 }
 
-export function SpecialOfferUnitFamily(options: FamilyOptions = {}): FamilyDefinition {
+export function SpecialOfferUnitFamily(options: FamilyOptions): FamilyDefinition {
   return { units: stages(2, () => ({ unmergeable: true, specialoffer: true })), ...passThrough(options) };
 }
 
@@ -600,7 +600,7 @@ export function LandMarkUnitFamily(
 
 export function DecoratorFamily(
   decorators: readonly StageRecord[],
-  options: FamilyOptions = {},
+  options: FamilyOptions,
 ): FamilyDefinition {
   return {
     units: decorators.map((decorator) => ({

@@ -13,10 +13,10 @@ import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprite
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
-import { LateImage } from '../../../framework/ui/views/LateImage.ts';
 import { Lottery } from '../../../framework/ui/views/Lottery.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { createLateIcon } from '../createLateIcon.ts';
 import { addSceneDecors } from '../SceneDecors.ts';
 import type { SideBarIcon } from './SideBarIcon.ts';
 
@@ -118,7 +118,7 @@ export class SideBarIconView extends Node {
   private createMoving(animation: string): Node {
     const { bundle } = this.model.options;
     const create = () => this.createAnimation(animation);
-    return bundle ? LateImage.create(this.getContentSize(), bundle, create) : create();
+    return bundle ? createLateIcon(this.getContentSize(), bundle, create) : create();
   }
 
   /** A short movement now and then; what is locked rests. */

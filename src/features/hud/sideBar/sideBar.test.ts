@@ -70,6 +70,24 @@ it('gives places to the ten most important icons, and lets views follow theirs',
   expect(listViews(bar)[0]).toBe(before[5]);
 });
 
+it('takes an icon away whose time is over', () => {
+  const offer = addIcon('offer');
+  const bar = showBar();
+  const end = clock.now() + 5000;
+  offer.resetState = () => {
+    const left = end - clock.now();
+    offer.available = left > 0;
+    offer.setLeftTime(left);
+  };
+  mirvane.sideBar.reset(offer);
+  expect(listNames(bar)).toContain('offer');
+  for (let second = 0; second < 7; second++) {
+    clock.advance(1000);
+    stage.frame(1);
+  }
+  expect(listNames(bar)).not.toContain('offer');
+});
+
 it.each([
   { level: 0, locked: true, attention: false },
   { level: 5, locked: true, attention: false },

@@ -25,8 +25,8 @@ import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { CountDownView, type TimeSource } from '../../../framework/ui/views/CountDownView.ts';
-import { LateImage } from '../../../framework/ui/views/LateImage.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { createLateIcon } from '../createLateIcon.ts';
 import type { ToolbarItem } from './ToolbarItem.ts';
 import type { ToolbarEntry } from './toolbarItems.ts';
 
@@ -50,7 +50,7 @@ function createNamePlate(name: string): Node {
 function createIcon({ icon, bundle, type }: ToolbarEntry): Node {
   if (!icon) return createNamePlate(type);
   const { size } = styles.ToolbarItemView;
-  return bundle ? LateImage.create(size, bundle, () => new Sprite(icon)) : new Sprite(icon);
+  return bundle ? createLateIcon(size, bundle, () => new Sprite(icon)) : new Sprite(icon);
 }
 
 /** A button of the toolbar. When there is news behind it, it jumps after a while. */

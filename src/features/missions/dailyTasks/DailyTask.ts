@@ -43,7 +43,7 @@ export class DailyTask {
     private readonly set: DailyTasks,
     readonly type: number,
     readonly goal: number,
-    readonly data: DailyTaskData = {},
+    readonly data: DailyTaskData,
   ) {
     this.swappable = SWAPPABLE_TASKS.includes(type);
   }

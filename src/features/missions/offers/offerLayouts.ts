@@ -29,7 +29,7 @@ export interface OfferLayout {
   person?: { role: string; emotion?: string };
 }
 
-const amount = (dx: number, dy: number, width = 240, rotation = 0, delay = 0): RewardPlace => ({
+const amount = (dx: number, dy: number, width: number, rotation = 0, delay = 0): RewardPlace => ({
   ...middle(dx, dy),
   ...{ width, rotation, delay },
 });

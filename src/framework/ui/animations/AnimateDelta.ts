@@ -36,7 +36,7 @@ export interface DeltaOptions {
 }
 
 /** An amount with its sign that rises and fades; nothing for 0. */
-export function animateDelta(amount: number | string, options: DeltaOptions = {}): Node | undefined {
+export function animateDelta(amount: number | string, options: DeltaOptions): Node | undefined {
   const value = Number(amount);
   if (value === 0) return undefined;
   const { parent, x = 0, y = 0, zOrder, delay = 0, duration = 2, dy = styles.UI.delta.y } = options;
@@ -77,7 +77,7 @@ export class AnimateDelta extends InstantAction {
   constructor(
     private readonly node: Node,
     private readonly amount: number | string,
-    private readonly options: DeltaOptions = {},
+    private readonly options: DeltaOptions,
   ) {
     super();
   }

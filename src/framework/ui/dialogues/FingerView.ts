@@ -256,7 +256,7 @@ export class FingerView extends Node {
     });
   }
 
-  addPressLoops(count = 1, pause = 0.1): void {
+  addPressLoops(count: number, pause: number): void {
     for (let i = 0; i < Math.max(1, count); i++) {
       this.delay(0.1);
       this.press();
@@ -302,11 +302,11 @@ export class FingerView extends Node {
   }
 
   /** Afterwards it can be given another script. */
-  runOnce(onDone?: () => void): void {
+  runOnce(onDone: () => void): void {
     this.run({
       onFinish: () => {
         this.clearActions();
-        onDone?.();
+        onDone();
       },
     });
   }

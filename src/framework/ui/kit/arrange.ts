@@ -28,7 +28,7 @@ function restingScale(node: Node): Point {
 }
 
 /** Places nodes in a row or a column and answers where the last one ends. */
-export function arrangeWithMargins(nodes: readonly Node[], options: ArrangeOptions = {}): number {
+export function arrangeWithMargins(nodes: readonly Node[], options: ArrangeOptions): number {
   const { direction, margin = 0, align, reversed, iterator } = options;
   const isRow = direction === HORIZONTAL;
   let position = (isRow ? options.x : options.y) ?? 0;

@@ -42,7 +42,7 @@ export class ScrollHandler extends AutoScroll {
 
   constructor(
     readonly target: ScrollView,
-    private readonly options: ScrollHandlerOptions = {},
+    private readonly options: ScrollHandlerOptions,
   ) {
     super();
     this.outOfBoundaryScale = options.outOfBoundaryScale ?? 0.5;

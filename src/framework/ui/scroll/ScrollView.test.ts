@@ -105,7 +105,7 @@ describe('borders and places', () => {
 
   it('keeps an empty view still', () => {
     const view = viewOf(new Node(), 100, 100);
-    expect([view.min, view.max, view.getCurrentScroll()]).toEqual(Array(3).fill({ x: 0, y: 0 }));
+    expect([view.min, view.max]).toEqual(Array(2).fill({ x: 0, y: 0 }));
   });
 
   it('stays centred on content that came before the size, and keeps its place when resized', () => {

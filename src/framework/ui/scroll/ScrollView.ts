@@ -255,17 +255,6 @@ export class ScrollView extends ClippingNode {
     return { x: x + width / 2, y: y + height / 2 };
   }
 
-  /** How far the view is from the right and from the top end, 0 to 1. */
-  getCurrentScroll(): Point {
-    const content = this.innerContent;
-    if (!content) return { x: 0, y: 0 };
-    const { min, max } = this;
-    return {
-      x: max.x === min.x ? 0 : (content.x - min.x) / (max.x - min.x),
-      y: max.y === min.y ? 0 : (content.y - min.y) / (max.y - min.y),
-    };
-  }
-
   /** Every move of the content passes here. Places beyond the borders are accepted. */
   scrollToPoint({ x, y }: Point): void {
     this.innerContent?.setPosition(0 - x, 0 - y);

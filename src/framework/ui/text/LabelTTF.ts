@@ -76,7 +76,7 @@ export class LabelTTF extends Label implements Fittable {
     return this.fontSize;
   }
 
-  override setWrapWidth(width?: number): void {
+  override setWrapWidth(width: number): void {
     super.setWrapWidth(width || styles.UI.TTFText.wrapWidth);
   }
 

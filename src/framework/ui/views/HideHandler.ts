@@ -202,19 +202,19 @@ export class HideHandler {
     } else target.runAction(sequence(delay(wait), moveTo(duration, x, y).easing(backIn), hide()));
   }
 
-  opacityShowAnimation(silent = false, wait = 0): void {
+  opacityShowAnimation(silent: boolean, wait: number): void {
     this.appear(silent, wait, (seconds) => fadeTo(seconds, this.target.baseOpacity ?? 255));
   }
 
-  opacityHideAnimation(silent = false, wait = 0): void {
+  opacityHideAnimation(silent: boolean, wait: number): void {
     this.disappear(silent, wait, (seconds) => fadeTo(seconds, 0));
   }
 
-  scaleShowAnimation(silent = false, wait = 0): void {
+  scaleShowAnimation(silent: boolean, wait: number): void {
     this.appear(silent, wait, (seconds) => scaleTo(seconds, this.target.baseScale || 1));
   }
 
-  scaleHideAnimation(silent = false, wait = 0): void {
+  scaleHideAnimation(silent: boolean, wait: number): void {
     this.disappear(silent, wait, (seconds) => scaleTo(seconds, 0));
   }
 

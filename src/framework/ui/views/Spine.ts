@@ -69,7 +69,7 @@ export class Spine extends Node {
     this.visible = true;
   }
 
-  addAnimation(track: number, name: string, loop = false): void {
+  addAnimation(track: number, name: string, loop: boolean): void {
     this.reportMissing(name);
     this.spine.addAnimation(track, name, loop);
   }

@@ -19,7 +19,7 @@ const tables = () => ({
   LotteryIcon: {
     bottom: atBottom(0, -70),
     top: atTop(0, 55),
-    icon: atBottom(0, -20),
+    icon: { ...atBottom(0, -20), scale: 0.7 },
     small_tile: { ...atBottom(0, -42), scale: 0.6 },
     icon_top: atTop(0, 0),
     subscription: place(right(45), top(40)),

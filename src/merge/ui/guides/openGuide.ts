@@ -39,7 +39,7 @@ export function openGuide(name: GuideName, unit?: UnitReference): unknown {
 }
 
 /** In a flow of its own. */
-export function displayGuide(focus: string, name: GuideName, unit?: UnitReference): void {
+export function displayGuide(focus: string, name: GuideName, unit: UnitReference): void {
   const { meta } = mirvane;
   meta.displayIfFree({ focus, action: (done) => meta.openWindow(done, () => openGuide(name, unit)) });
 }
