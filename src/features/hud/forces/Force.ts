@@ -65,7 +65,11 @@ export class Force extends Window {
     if (!element || forceConfig.closeByTouchInShadow) this.closeByTouch();
     this.speak(rects);
     // The bars are made anew, and whatever was lifted out of them has no place any more.
-    mirvane.eventBus.on('changeSceneSize', () => mirvane.forces.dropRunningForce(), this);
+    const drop = () => {
+      // Another one may point at what has taken its place.
+      if (!this.closed) mirvane.forces.dropRunningForce();
+    };
+    mirvane.eventBus.on('changeSceneSize', drop, this);
   }
 
   /** What it holds goes on taking touches when the window ends: the last one may still be under way. */
