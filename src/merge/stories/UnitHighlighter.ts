@@ -37,7 +37,9 @@ export class UnitHighlighter extends Node implements Light {
     picture.setAnchorPoint(anchorX, anchorY);
     this.addChild(picture, 2).setPosition(place);
     if (this.options.spotlight) this.addSpotlight(place);
-    mirvane.eventBus.on('changeSceneSize', () => this.followBoard(), this);
+    // The scene places its board only after it has told of the new size.
+    const follow = () => this.scheduleOnce(() => this.followBoard(), 0);
+    mirvane.eventBus.on('changeSceneSize', follow, this);
   }
 
   /** It comes back however this one ends. */

@@ -4,6 +4,7 @@ import { Node } from '../../../engine/Node.ts';
 import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
 import { MinimalDialogue } from '../../../framework/ui/dialogues/MinimalDialogue.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
+import { runPendingChangeSize } from '../../../framework/ui/windows/runPendingChangeSize.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { WINDOWS_ZORDER } from '../../../framework/ui/windows/zOrders.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -67,7 +68,10 @@ export class Force extends Window {
     // The bars are made anew, and whatever was lifted out of them has no place any more.
     const drop = () => {
       // Another one may point at what has taken its place.
-      if (!this.closed) mirvane.forces.dropRunningForce();
+      if (this.closed) return;
+      mirvane.forces.dropRunningForce();
+      // The scene has spared them until now, and the next force may come at once.
+      runPendingChangeSize();
     };
     mirvane.eventBus.on('changeSceneSize', drop, this);
   }

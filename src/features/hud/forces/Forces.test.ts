@@ -11,6 +11,7 @@ import { Node } from '../../../engine/Node.ts';
 import { Metha } from '../../../framework/core/Metha.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
+import { FixedWidthScene } from '../../../framework/ui/windows/FixedWidthScene.ts';
 import { Windows } from '../../../framework/ui/windows/Windows.ts';
 import { type Mirvane, mirvane } from '../../../mirvane.ts';
 import { Forces } from './Forces.ts';
@@ -74,12 +75,16 @@ it('lifts a button out once, and no other one meanwhile', () => {
   expect(forces.create(button, { id: 37 })).toBeDefined();
 });
 
-it('goes without a trace when the device is turned and the bar is made anew', () => {
+it('goes without a trace when the device is turned, and the bars are made anew before the next one', () => {
+  const addToolbar = vi.fn();
   const done = vi.fn();
+  Object.assign(stage.scene, { scene: new Node(), addToolbar });
+  FixedWidthScene.changedSize = true;
   forces.show(button, { id: 37 }, done);
   bar.removeFromParent();
   mirvane.eventBus.trigger('changeSceneSize');
   expect([button.parent, done.mock.calls.length, forces.isShown(37)]).toEqual([null, 1, false]);
+  expect(addToolbar).toHaveBeenCalledOnce();
 });
 
 it('tells the server what the player has seen, and not what comes from there', () => {
