@@ -215,7 +215,8 @@ export class FogBlock {
     const condition = this.listNotFinishedConditions().at(-1);
     if (condition) this.displayCondition(condition);
     else if (!this.isMoney() && this.state === CANTOPEN) this.displayWandsCondition();
-    else if (!this.isMoney()) centerHint.create({ text: 'Fog.clear.clearNow' });
+    // A lesson says itself what to do about the fog, and opens the first block for the player.
+    else if (!this.isMoney() && !tutorial.isActive()) centerHint.create({ text: 'Fog.clear.clearNow' });
     for (const tile of this.tiles) tile.onClick();
   }
 
