@@ -206,7 +206,8 @@ export class FogBlock {
   // ---- a tap explains it
 
   click(unit?: UnitReference): void {
-    const { centerHint, tutorial } = this.game;
+    const { centerHint, tutorial, userStatus } = this.game;
+    userStatus.reportUserAction();
     if (this.state === UNAVAILABLE) {
       if (unit) centerHint.create({ text: 'Fog.pointOfInterest', name: this.nameOf(unit) });
       else if (!tutorial.isActive()) centerHint.create({ text: 'Fog.onTheWay' });
