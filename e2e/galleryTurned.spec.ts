@@ -2,8 +2,8 @@ import { expect, test } from '@playwright/test';
 
 /** They are looked through at the same time. */
 const GROUPS = 3;
-/** Milliseconds: on a busy machine something may still be on its way, while clocks want no time to pass. */
-const PATIENCE = [0, 500, 0, 2000, 0, 8000];
+/** Milliseconds: on a busy machine something may still be on its way. */
+const PATIENCE = [0, 500, 2000, 8000];
 test.describe.configure({ mode: 'parallel' });
 
 interface Tools {
@@ -23,8 +23,8 @@ for (let group = 0; group < GROUPS; group++)
     await page.goto('gallery.html');
     await expect(page.locator('body')).toHaveAttribute('data-section');
     const all = await page.getByTitle('Section').locator('option').allTextContents();
-    // Levels go on by themselves, and shops have other goods each time.
-    const windows = all.filter((name) => !/^(levels|shop)-/.test(name));
+    // Levels go on by themselves.
+    const windows = all.filter((name) => !name.startsWith('levels-'));
     const names = windows.filter((_, index) => index % GROUPS === group);
     for (current of names) {
       let found: string[] = [];

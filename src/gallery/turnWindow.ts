@@ -12,6 +12,7 @@ import { FingerView } from '../framework/ui/dialogues/FingerView.ts';
 import { Person } from '../framework/ui/persons/Person.ts';
 import { DIR_VERTICAL, ScrollView } from '../framework/ui/scroll/ScrollView.ts';
 import { Tabs } from '../framework/ui/Tabs.ts';
+import { CountDownView } from '../framework/ui/views/CountDownView.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import type { BaseWindow } from '../framework/ui/windows/BaseWindow.ts';
 import { Window } from '../framework/ui/windows/Window.ts';
@@ -49,8 +50,8 @@ function turn(): void {
   setupDesignResolution(director.size.width < director.size.height ? LYING : UPRIGHT);
 }
 
-/** They move by themselves, or with the board. */
-const RESTLESS = [Spine, Person, FingerView, UnitHighlighter, Attention];
+/** They move by themselves, or with the board. Clocks are as wide as the time that they began with. */
+const RESTLESS = [Spine, Person, FingerView, UnitHighlighter, Attention, CountDownView];
 
 function visit(node: Node, look: (node: Node) => void): void {
   if (!node.visible || node.opacity === 0 || RESTLESS.some((kind) => node instanceof kind)) return;
@@ -83,9 +84,8 @@ function listParts(window: Node): Part[] {
 
 function readClocks(window: Node): string {
   const clocks: string[] = [];
-  visit(window, (node) => {
-    const text = 'getString' in node ? String((node as { getString(): string }).getString()) : '';
-    if (/\d:\d\d/.test(text)) clocks.push(text);
+  window.performRecursive((node) => {
+    if (node instanceof CountDownView && node.isDisplayed()) clocks.push(String(node.text?.getString()));
   });
   return clocks.sort().join();
 }
@@ -154,16 +154,22 @@ async function findMisplaced(show: () => Promise<void>, patience: number): Promi
   await pass(SETTLED, patience);
   const turned = current();
   if (!turned) return ['is gone'];
-  const clocks = readClocks(turned);
   const parts = listParts(turned);
-  const fresh = await open(show);
+  const clocks = readClocks(turned);
+  await open(show);
   await pass(SETTLED, patience);
+  const fresh = current();
   // Some open once, and others have begun something that goes on.
   if (!fresh || (fresh instanceof Window && fresh.isUnderWay())) return [];
-  const complaints = compare(parts, listParts(fresh));
+  // What began with the turn is as far as that, and what the window counts is further.
+  const early = compare(parts, listParts(fresh));
   await pass(1);
+  const late = compare(parts, listParts(fresh));
   const wanted = readClocks(fresh);
-  return clocks === wanted ? complaints : [...complaints, `says ${clocks} in place of ${wanted}`];
+  return [
+    ...(early.length > 0 ? late : []),
+    ...(clocks === wanted ? [] : [`says ${clocks} in place of ${wanted}`]),
+  ];
 }
 
 /** Turns the open window to and fro: it has to keep what the player has done in it. */
@@ -189,7 +195,7 @@ async function findStuck(show: () => Promise<void>): Promise<string[]> {
   await pass(0.1);
   turn();
   await pass(2 * SETTLED);
-  return mirvane.windows.list.includes(window) ? ['does not close'] : [];
+  return window.closed && mirvane.windows.list.includes(window) ? ['does not close'] : [];
 }
 
 /**

@@ -75,7 +75,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'هذا ما انتظره الأمير. لننقر عليه!',
   'Tutorial.rapunzel2.step1': 'أسمع صوتا في الداخل. لنرسل العامل!',
   'Tutorial.rapunzel2.step2': 'نقرة هناك، ونرى من هناك!',
-  'Tutorial.rapunzel2.step3': 'بقي فيها المزيد. لنرسله مرة أخرى!',
+  'Tutorial.rapunzel2.step3': 'وهناك صوت آخر! لنرسل العامل مرة أخرى!',
   'Tutorial.rapunzel2.step4': 'نقرة أخرى هناك.',
   'Tutorial.rapunzel2.step5': 'لنجمع الثلاث معا، فتستيقظ!',
   'moneyFogRapunzel1.name': 'شرفة الندى',

@@ -78,7 +78,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'Darauf hat der Prinz gewartet. Tipp ihn an!',
   'Tutorial.rapunzel2.step1': 'Ich höre da drin eine Stimme. Schick den Arbeiter!',
   'Tutorial.rapunzel2.step2': 'Tipp dorthin und schau, wer das ist!',
-  'Tutorial.rapunzel2.step3': 'Da steckt noch mehr drin. Schick ihn noch einmal!',
+  'Tutorial.rapunzel2.step3': 'Und dort ist noch eine Stimme! Schick ihn noch einmal!',
   'Tutorial.rapunzel2.step4': 'Tipp noch mal hin.',
   'Tutorial.rapunzel2.step5': 'Leg die drei zusammen, dann wacht sie auf!',
   'moneyFogRapunzel1.name': 'Tautropfen\u00adterrasse',

@@ -78,7 +78,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'The prince has been waiting for this. Tap him!',
   'Tutorial.rapunzel2.step1': 'I can hear a voice in there. Send the worker!',
   'Tutorial.rapunzel2.step2': 'Tap there, and see who it is!',
-  'Tutorial.rapunzel2.step3': 'There’s more in there. Send him again!',
+  'Tutorial.rapunzel2.step3': 'And there’s another voice! Send him again!',
   'Tutorial.rapunzel2.step4': 'Tap there again.',
   'Tutorial.rapunzel2.step5': 'Put the three together, and she’ll wake up!',
   'moneyFogRapunzel1.name': 'Dewdrop Terrace',

@@ -79,7 +79,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'El príncipe esperaba justo esto. ¡Dale un toque!',
   'Tutorial.rapunzel2.step1': 'Oigo una voz ahí dentro. ¡Manda al obrero!',
   'Tutorial.rapunzel2.step2': '¡Toca ahí y mira quién es!',
-  'Tutorial.rapunzel2.step3': 'Ahí queda algo más. ¡Mándalo otra vez!',
+  'Tutorial.rapunzel2.step3': '¡Y ahí se oye otra voz! ¡Mándalo otra vez!',
   'Tutorial.rapunzel2.step4': 'Toca ahí de nuevo.',
   'Tutorial.rapunzel2.step5': '¡Junta las tres partes y se despertará!',
   'moneyFogRapunzel1.name': 'Terraza del Rocío',

@@ -83,7 +83,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'Le prince attendait ça. Tapote-lui l’épaule\u00a0!',
   'Tutorial.rapunzel2.step1': 'J’entends une voix là-dedans. Envoie l’ouvrier\u00a0!',
   'Tutorial.rapunzel2.step2': 'Touche ici, et regarde qui c’est\u00a0!',
-  'Tutorial.rapunzel2.step3': 'Il reste autre chose. Envoie-le encore\u00a0!',
+  'Tutorial.rapunzel2.step3': 'Et là, une autre voix\u00a0! Envoie-le encore\u00a0!',
   'Tutorial.rapunzel2.step4': 'Touche encore ici.',
   'Tutorial.rapunzel2.step5': 'Réunis les trois, et elle se réveille\u00a0!',
   'moneyFogRapunzel1.name': 'Terrasse de la rosée',

@@ -78,7 +78,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'Il principe le aspettava. Toccalo!',
   'Tutorial.rapunzel2.step1': 'Sento una voce là dentro. Manda l’operaio!',
   'Tutorial.rapunzel2.step2': 'Tocca lì, e guarda chi è!',
-  'Tutorial.rapunzel2.step3': 'C’è dell’altro. Mandalo ancora una volta!',
+  'Tutorial.rapunzel2.step3': 'E lì c’è un’altra voce! Mandalo ancora una volta!',
   'Tutorial.rapunzel2.step4': 'Tocca di nuovo lì.',
   'Tutorial.rapunzel2.step5': 'Mettile insieme tutte e tre, e lei si sveglia!',
   'moneyFogRapunzel1.name': 'Terrazza di rugiada',

@@ -77,7 +77,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': '王子さまがお待ちかねだ。タップ！',
   'Tutorial.rapunzel2.step1': '中から声がする。職人にたのもう！',
   'Tutorial.rapunzel2.step2': 'タップして、だれだか見てみよう！',
-  'Tutorial.rapunzel2.step3': 'まだ何かある。もう一度たのもう！',
+  'Tutorial.rapunzel2.step3': 'あっちからも声がする。もう一度たのもう！',
   'Tutorial.rapunzel2.step4': 'もう一度タップしよう。',
   'Tutorial.rapunzel2.step5': '3つ合わせれば、目をさますわよ！',
   'moneyFogRapunzel1.name': '朝つゆのテラス',

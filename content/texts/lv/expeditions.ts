@@ -78,7 +78,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'Princis tieši to gaidīja. Pieskaries viņam!',
   'Tutorial.rapunzel2.step1': 'Es tur iekšā dzirdu balsi. Sūti strādnieku!',
   'Tutorial.rapunzel2.step2': 'Pieskaries un paskaties, kas tur ir!',
-  'Tutorial.rapunzel2.step3': 'Tur ir vēl kaut kas. Sūti viņu vēlreiz!',
+  'Tutorial.rapunzel2.step3': 'Un tur ir vēl viena balss! Sūti viņu vēlreiz!',
   'Tutorial.rapunzel2.step4': 'Pieskaries vēlreiz.',
   'Tutorial.rapunzel2.step5': 'Saliec visas trīs kopā, un viņa pamodīsies!',
   'moneyFogRapunzel1.name': 'Rasas terase',

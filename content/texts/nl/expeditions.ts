@@ -78,7 +78,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'Hier heeft de prins op gewacht. Tik hem aan!',
   'Tutorial.rapunzel2.step1': 'Ik hoor daar een stem. Stuur de klusser!',
   'Tutorial.rapunzel2.step2': 'Tik erop en kijk wie het is!',
-  'Tutorial.rapunzel2.step3': 'Er zit nog meer in. Stuur hem nog eens!',
+  'Tutorial.rapunzel2.step3': 'En daar is nog een stem! Stuur hem nog eens!',
   'Tutorial.rapunzel2.step4': 'Tik er nog eens op.',
   'Tutorial.rapunzel2.step5': 'Combineer ze alle drie, dan wordt ze wakker!',
   'moneyFogRapunzel1.name': 'Dauwterras',

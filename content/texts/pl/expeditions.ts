@@ -77,7 +77,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'Książę na to czekał. Kliknij go!',
   'Tutorial.rapunzel2.step1': 'Słyszę tam jakiś głos. Poślij robotnika!',
   'Tutorial.rapunzel2.step2': 'Kliknij tam i zobacz, kto to!',
-  'Tutorial.rapunzel2.step3': 'Tam jest coś jeszcze. Poślij go znowu!',
+  'Tutorial.rapunzel2.step3': 'A tam słychać drugi głos! Poślij go znowu!',
   'Tutorial.rapunzel2.step4': 'Kliknij tam znowu.',
   'Tutorial.rapunzel2.step5': 'Połącz całą trójkę, a ona się obudzi!',
   'moneyFogRapunzel1.name': 'Taras Rosy',

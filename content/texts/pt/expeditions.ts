@@ -78,7 +78,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'O príncipe esperava por isto. Toque nele!',
   'Tutorial.rapunzel2.step1': 'Ouço uma voz ali dentro. Mande o trabalhador!',
   'Tutorial.rapunzel2.step2': 'Toque ali e veja quem é!',
-  'Tutorial.rapunzel2.step3': 'Tem mais ali dentro. Mande de novo!',
+  'Tutorial.rapunzel2.step3': 'E ali tem outra voz! Mande de novo!',
   'Tutorial.rapunzel2.step4': 'Toque ali de novo.',
   'Tutorial.rapunzel2.step5': 'Junte tudo, e ela acorda!',
   'moneyFogRapunzel1.name': 'Terraço do Orvalho',

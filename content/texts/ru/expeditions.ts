@@ -78,7 +78,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'Принц только этого и ждал. Нажмите на него!',
   'Tutorial.rapunzel2.step1': 'Там чей-то голос. Отправьте рабочего!',
   'Tutorial.rapunzel2.step2': 'Нажмите туда\u00a0— посмотрим, кто это!',
-  'Tutorial.rapunzel2.step3': 'Там ещё что-то есть. Отправьте его снова!',
+  'Tutorial.rapunzel2.step3': 'А вон там ещё один голос! Отправьте его снова!',
   'Tutorial.rapunzel2.step4': 'Нажмите туда ещё раз.',
   'Tutorial.rapunzel2.step5': 'Соедините всех трёх\u00a0— и она проснётся!',
   'moneyFogRapunzel1.name': 'Терраса росинок',

@@ -78,7 +78,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': 'Prens bunu bekliyordu. Dokun ona!',
   'Tutorial.rapunzel2.step1': 'Oradan bir ses geliyor. İşçiyi gönder!',
   'Tutorial.rapunzel2.step2': 'Oraya dokun, bak bakalım kimmiş!',
-  'Tutorial.rapunzel2.step3': 'İçeride daha var. Bir kez daha gönder!',
+  'Tutorial.rapunzel2.step3': 'Şuradan da bir ses geliyor! Bir kez daha gönder!',
   'Tutorial.rapunzel2.step4': 'Oraya yine dokun.',
   'Tutorial.rapunzel2.step5': 'Üçünü bir araya getir, uyansın!',
   'moneyFogRapunzel1.name': 'Çiy Damlası Terası',

@@ -75,7 +75,7 @@ const rapunzel = {
   'Tutorial.rapunzel.step3': '王子等的就是这个。点他一下！',
   'Tutorial.rapunzel2.step1': '里面有人说话。派工人去！',
   'Tutorial.rapunzel2.step2': '点一下，看看是谁！',
-  'Tutorial.rapunzel2.step3': '里面还有呢。再派他去一次！',
+  'Tutorial.rapunzel2.step3': '那边也有人说话！再派他去一次！',
   'Tutorial.rapunzel2.step4': '再点一下。',
   'Tutorial.rapunzel2.step5': '把三个放在一起，她就醒了！',
   'moneyFogRapunzel1.name': '露珠台',

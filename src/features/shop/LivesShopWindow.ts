@@ -3,16 +3,15 @@ import { Game } from '../../levels/Game.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FORCES } from '../hud/forces/forcesTable.ts';
 import { CurrencyShopWindow, type CurrencyTile, type CurrencyTileModel } from './CurrencyShopWindow.ts';
+import { isGiftDue, runsLow } from './lowEnergy.ts';
 import { TABS } from './shopTabs.ts';
 
-/** Below this part of the maximum the player needs more energy soon. */
-const LOW = 0.2;
 /** What newcomers get once. */
 const GIFT = { product: 'buyEnergy350', energy: 30 };
 
 /** Sells energy. Once it has some for nothing, so that the player learns where to find it. */
 export class LivesShopWindow extends CurrencyShopWindow {
-  constructor(private readonly hasGift = false) {
+  constructor(private readonly hasGift = isGiftDue()) {
     super({ tab: TABS.LIVES });
   }
 
@@ -51,7 +50,7 @@ export class LivesShopWindow extends CurrencyShopWindow {
     super.onClose();
     const { lives, windows } = mirvane;
     const offer = Game.currentGame?.specialEnergyOffer;
-    if (lives.canTake(LOW * lives.getMaxLives()) || !offer?.isReady()) return;
+    if (!runsLow(lives) || !offer?.isReady()) return;
     if (!(windows.currentWindow() instanceof RewardWindow)) offer.wantsToShow();
   }
 }

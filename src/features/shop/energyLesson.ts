@@ -1,13 +1,12 @@
 import { late } from '../../boot/resources/lateScripts.ts';
 import { host } from '../../engine/host.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
-import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FORCES } from '../hud/forces/forcesTable.ts';
+import { isToLearn, runsLow } from './lowEnergy.ts';
 
 const shop = late(() => import('./LivesShopWindow.ts'));
 
-const LOW = 0.2;
 const PAUSE = 500;
 
 /** When the island's energy runs low for the first time, the player is shown where there is more, and gets some. */
@@ -15,22 +14,18 @@ export function watchLowEnergy(): void {
   const lives = mirvane.livesBySlots[SLOT_MAIN]!;
   lives.teachWhereToBuy = teach;
   lives.onChangeAmountListeners.set('lesson', () => {
-    if (!lives.canTake(LOW * lives.getMaxLives())) teach();
+    if (runsLow(lives)) teach();
   });
 }
 
 function teach(): void {
-  const { forces, menuBar, meta, travelBook } = mirvane;
+  const { forces, menuBar, meta } = mirvane;
   const force = FORCES.BUY_ENERGY_ICON;
   const counter = menuBar.items.find(({ config }) => config.force === force);
   meta.displayIfFree({
     focus: 'LivesMenuBarItemForce',
     control: 'MenuBarLivesItem',
-    filter: () =>
-      !forces.isShown(force.id) &&
-      counter?.stopped === false &&
-      currentMerge() !== undefined &&
-      !travelBook.isExpedition(),
+    filter: () => counter?.stopped === false && isToLearn(),
     actions: [
       (next) => void host.setTimeout(next, PAUSE),
       (next) => counter!.onShowForce(next),

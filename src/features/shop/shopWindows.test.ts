@@ -133,6 +133,27 @@ it('has energy for nothing only in the window that teaches where energy is', () 
   expect(mirvane.forces.isShown(FORCES.BUY_ENERGY_ICON.id)).toBe(true);
 });
 
+it('has the first free energy also for whoever runs low and opens the shop himself', () => {
+  const { forces, lives, meta, windows } = mirvane;
+  const offersGift = (amount: number) => {
+    lives.setAmount(amount);
+    meta.displayIfFree({
+      focus: 'shop',
+      action: (done) => meta.openWindow(done, () => new LivesShopWindow().open()),
+    });
+    wait(3);
+    const { tiles } = windows.list[0] as unknown as { tiles: readonly BaseProductTile[] };
+    const isFree = tiles.some(({ tileModel }) => tileModel.isFree());
+    forces.dropRunningForce();
+    windows.list[0]!.close();
+    wait(4);
+    return isFree;
+  };
+  const offered = [offersGift(60), offersGift(5)];
+  forces.saveForce(FORCES.BUY_ENERGY_ICON.id);
+  expect([...offered, offersGift(5)]).toEqual([false, true, false]);
+});
+
 it('keeps one cart on the way through the shops, and tips all of it out at the end', () => {
   const { meta, unitsLibrary, unitsShop, user, windows } = mirvane;
   user.soft = 1000;

@@ -206,7 +206,8 @@ export class FogBlock {
   // ---- a tap explains it
 
   click(unit?: UnitReference): void {
-    const { centerHint, tutorial } = this.game;
+    const { centerHint, tutorial, userStatus } = this.game;
+    userStatus.reportUserAction();
     if (this.state === UNAVAILABLE) {
       if (unit) centerHint.create({ text: 'Fog.pointOfInterest', name: this.nameOf(unit) });
       else if (!tutorial.isActive()) centerHint.create({ text: 'Fog.onTheWay' });
@@ -215,7 +216,8 @@ export class FogBlock {
     const condition = this.listNotFinishedConditions().at(-1);
     if (condition) this.displayCondition(condition);
     else if (!this.isMoney() && this.state === CANTOPEN) this.displayWandsCondition();
-    else if (!this.isMoney()) centerHint.create({ text: 'Fog.clear.clearNow' });
+    // A lesson says itself what to do about the fog, and opens the first block for the player.
+    else if (!this.isMoney() && !tutorial.isActive()) centerHint.create({ text: 'Fog.clear.clearNow' });
     for (const tile of this.tiles) tile.onClick();
   }
 

@@ -105,6 +105,24 @@ it('takes no more wands than there are, however quickly two buttons are pressed'
   expect([answers, game.wands]).toEqual([[true, false], 1]);
 });
 
+it('explains a tapped block unless a lesson does, and knows that the player is there', () => {
+  const game = start(meadow);
+  mirvane.user.level = 9;
+  const say = vi.spyOn(game.centerHint, 'create');
+  const block = game.fogs.getBlockById('fog3')!;
+  const acted = vi.fn();
+  game.userStatus.on('active', acted);
+  for (const lesson of [false, true]) {
+    game.tutorial.isActive = () => lesson as never;
+    for (const own of [UNAVAILABLE, CANOPEN] as const) {
+      block.state = own;
+      block.click();
+    }
+  }
+  expect(say.mock.calls).toEqual([[{ text: 'Fog.onTheWay' }], [{ text: 'Fog.clear.clearNow' }]]);
+  expect(acted).toHaveBeenCalledTimes(4);
+});
+
 it('shows that a block can open when the window over the board has closed', () => {
   const game = start(meadow);
   mirvane.meta.displayIfFree({ focus: 'quest', action: () => {} });
