@@ -534,6 +534,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
       child.removeFromParent();
       takeApart(child);
     }
+    // Content that the window keeps would hold the middle of its old shape.
+    this.onWindowLoadedOptions.content?.setPosition(0, 0);
     Object.assign(this, NO_PARTS);
   }
 
