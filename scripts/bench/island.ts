@@ -112,6 +112,7 @@ export function prepareServices(): void {
   mirvane.config = { name: 'zelvora' } as Mirvane['config'];
   mirvane.bundleLoader = { isLoaded: () => true } as unknown as Mirvane['bundleLoader'];
   mirvane.platform = {
+    getLocalStoragePreffix: () => '',
     oneOf: () => false,
     traits: { bakesGround: true },
   } as unknown as Mirvane['platform'];
