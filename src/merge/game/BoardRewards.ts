@@ -33,12 +33,15 @@ export class BoardRewards {
   }
 
   /** One more worker comes for a while, or stays longer. */
-  giveWorker({ time = 0, subscription }: RewardValue): FollowUp {
+  giveWorker({ amount, time = 0, subscription }: RewardValue): FollowUp {
     const workers = currentMerge()?.workers;
+    const total = workers?.countRegularTotal() ?? 0;
     if (subscription) workers?.adjustRegularIfNeeded(true);
     else if (workers) workers.addBonusWorkerPeriod(time, true);
     else extendStoredBonus(time);
-    return () => workers?.onChangeTotalAmount();
+    if (!workers) return () => {};
+    const brought = amount ?? workers.countRegularTotal() - total;
+    return () => workers.onChangeTotalAmount(brought);
   }
 
   /** The reward that calls monsters: they rise at once, at all free places. */
