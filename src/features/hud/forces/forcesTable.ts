@@ -1,3 +1,4 @@
+import { scaledTables } from '../../../boot/base/scaling.ts';
 import type { BubblePosition } from '../../../framework/ui/dialogues/MinimalDialogue.ts';
 import { EXPEDITION_SLOT2 } from '../../../levels/slots.ts';
 
@@ -54,6 +55,8 @@ export const FORCES = {
   LANDMARK_DONOR_SLOT1: { id: 47, text: 'Landmarks.force' },
   LANDMARK_DONOR_SLOT2: { id: 48, text: 'Landmarks.force' },
 } as const satisfies Record<string, ForceConfig>;
+
+for (const { finger } of Object.values<ForceConfig>(FORCES)) if (finger) scaledTables.push(finger);
 
 export function findForce(id: number | undefined): ForceConfig | undefined {
   const forces: readonly ForceConfig[] = Object.values(FORCES);
