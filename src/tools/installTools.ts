@@ -3,6 +3,7 @@ import { director } from '../engine/Director.ts';
 import { Node } from '../engine/Node.ts';
 import { mirvane } from '../mirvane.ts';
 import { classNameOf, describeParents } from './describeNode.ts';
+import { installToolButtons } from './installToolButtons.ts';
 import type { BorderOptions } from './NodeFrame.ts';
 import { PushNotices } from './PushNotices.ts';
 import { SceneDebugger } from './SceneDebugger.ts';
@@ -25,6 +26,7 @@ declare module '../engine/Node.ts' {
 
 /** Puts the developers' tools into the browser's console: `director.runningScene.children[0].debugBorder()`. */
 export function installTools(): void {
+  installToolButtons();
   const sceneDebugger = new SceneDebugger();
   mirvane.sceneDebugger = sceneDebugger;
   Object.assign(contentSources, sources);
