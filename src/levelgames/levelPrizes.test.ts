@@ -17,9 +17,18 @@ type Game = Partial<Mirvane['config']>;
 
 it.each<[Game, best: RewardMap]>([
   [{ type: 'board', name: 'quendal' }, { gold: 400 }],
-  [{ type: 'match3', name: 'brastow' }, { boosters: { 5: 5, 6: 5, 7: 5 }, unlimitedLives: '1 day' }],
-  [{ type: 'solitaire', name: 'sornel' }, { boosters: { 10: 5, 11: 5, 12: 5 }, unlimitedLives: '1 day' }],
-  [{ type: 'differences', name: 'lumiset' }, { boosters: { 8: 5, 9: 5 }, unlimitedLives: '1 day' }],
+  [
+    { type: 'match3', name: 'brastow' },
+    { boosters: { 5: 5, 6: 5, 7: 5 }, unlimitedLives: '1 day' },
+  ],
+  [
+    { type: 'solitaire', name: 'sornel' },
+    { boosters: { 10: 5, 11: 5, 12: 5 }, unlimitedLives: '1 day' },
+  ],
+  [
+    { type: 'differences', name: 'lumiset' },
+    { boosters: { 8: 5, 9: 5 }, unlimitedLives: '1 day' },
+  ],
   [{ type: 'board', name: 'varnoth' }, { gold: 400 }],
   [
     { type: 'board', name: 'kepsile', subtype: 'stacks' },

@@ -93,7 +93,8 @@ export class WardRobeMissionLogic implements MissionLogic {
   /** The rest of the costume for gold. Once the event has ended there is nobody to dress, and nothing is sold. */
   buyRest(price: number): boolean {
     const current = this.getCurrentStage();
-    if (current.finished || !this.mission.isRunning() || !mirvane.user.spendHard('wardrobe', price)) return false;
+    if (current.finished || !this.mission.isRunning() || !mirvane.user.spendHard('wardrobe', price))
+      return false;
     this.addPoints(stages[current.stage]! - current.progress);
     return true;
   }
