@@ -6,6 +6,7 @@ import { frame, json } from '../../boot/resources/links.ts';
 import { controlButtons } from '../../features/hud/controlButtons/controlButtons.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
 import { GuideWindow } from '../../merge/ui/guides/GuideWindow.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -17,7 +18,7 @@ import { seasonSkins } from './seasonSkins.ts';
 const RULES = 'letter_rules_json';
 
 beforeEach(() => {
-  useServices();
+  useServices('ravave', { wideMode: { mode: WideMode.VERTICAL } as WideMode });
 });
 
 /** Of its class alone; nothing is opened. */
