@@ -129,6 +129,7 @@ export interface SkinSlots {
   bonusWorkerWindowSkin(): string;
 
   // Persons: a role's replacement, and the skin of its small animation.
+  [minimal: `${string}_minimal`]: () => string;
   king(): string;
   hero(options: { color: string }): string;
 }
