@@ -63,8 +63,7 @@ export class CompetitionAlgorithm {
   ) {
     const { start = host.now(), duration = 0, finish = start + duration } = options;
     this.options = { ...DEFAULTS, ...options, start, finish };
-    // The clock may have been set back.
-    this.lastProcessed = Math.min(lastProcessed ?? start, host.now());
+    this.lastProcessed = lastProcessed ?? start;
     const { step } = options;
     this.mediumAmount = step.reduce((sum, amount) => sum + amount, 0) / step.length;
   }
@@ -108,6 +107,8 @@ export class CompetitionAlgorithm {
   /** Plays the time that has passed: the most of a long absence in long steps. Then all is told and stored at once. */
   catchUp(): void {
     const end = Math.min(host.now(), this.options.finish);
+    // The clock may have been set back.
+    this.lastProcessed = Math.min(this.lastProcessed, host.now());
     if (this.lastProcessed >= end) return;
     const changed = new Set<CompetitorId>();
     const rivals = this.listRivals();
