@@ -338,6 +338,8 @@ export class UnitView extends Node {
             view.updatePosition();
           }
           if (wasFlying) this.settle();
+          // Its appearance may have been cut short.
+          else if (this.unit.prizes && !this.getAdditionalView('prize')) this.showPrizeView();
         }),
       ),
     );
