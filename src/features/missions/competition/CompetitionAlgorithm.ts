@@ -54,6 +54,7 @@ export class CompetitionAlgorithm {
   lastProcessed: number;
   private readonly options: AlgorithmOptions & typeof DEFAULTS & { start: number; finish: number };
   private readonly mediumAmount: number;
+  private frozenUntil = 0;
   private interval: Interval | undefined;
 
   constructor(
@@ -108,7 +109,7 @@ export class CompetitionAlgorithm {
   catchUp(): void {
     const end = Math.min(host.now(), this.options.finish);
     // The clock may have been set back.
-    this.lastProcessed = Math.min(this.lastProcessed, host.now());
+    this.lastProcessed = Math.min(this.lastProcessed, Math.max(host.now(), this.frozenUntil));
     if (this.lastProcessed >= end) return;
     const changed = new Set<CompetitorId>();
     const rivals = this.listRivals();
@@ -125,7 +126,8 @@ export class CompetitionAlgorithm {
 
   /** The rivals stand still for so many milliseconds. */
   freeze(time: number): void {
-    this.lastProcessed = Math.max(this.lastProcessed, host.now()) + time;
+    this.frozenUntil = Math.max(this.lastProcessed, host.now()) + time;
+    this.lastProcessed = this.frozenUntil;
   }
 
   /** What the rivals score in one step; nobody's chances depend on what others do in the same one. */
