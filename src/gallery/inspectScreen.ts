@@ -37,6 +37,13 @@ export function inspectScreen(): Complaint[] {
   return complaints;
 }
 
+/** Of two that take the touches of one node, the younger one never hears of a tap. */
+export function reportDeaf(): void {
+  director.runningScene!.performRecursive((node) => {
+    if (inputDispatcher.countDeaf(node) > 0) console.error(`Two take the touches of ${describe(node)}`);
+  });
+}
+
 const isText = (node: Node): node is Label | ImageFont =>
   (node instanceof Label && node.layout !== undefined) || node instanceof ImageFont;
 
