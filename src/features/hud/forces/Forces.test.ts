@@ -36,8 +36,6 @@ beforeEach(() => {
     windows: new Windows(),
     wideMode: new WideMode(),
     audio: { playSound() {} } as unknown as Mirvane['audio'],
-    toolbar: { freezeUpdates() {}, unfreezeUpdates() {} } as Mirvane['toolbar'],
-    sideBar: { freezeUpdates() {}, unfreezeUpdates() {} } as Mirvane['sideBar'],
     synchronizer: { addUpdateTask } as unknown as Mirvane['synchronizer'],
   });
   DataLoader.init();
