@@ -42,10 +42,13 @@ export class MenuBarItem {
   /** What the view was last told. */
   currentValue = 0;
   attention = false;
+  /** Points at the counter. */
+  finger = false;
   timer: CountDown | undefined;
 
   onChangeText: (delta: number) => void = () => {};
   onAttention: (isOn: boolean) => void = () => {};
+  onFinger: () => void = () => {};
   /** Goes on when the player has seen the force. */
   onShowForce: (done: () => void) => void = (done) => done();
 
@@ -99,11 +102,12 @@ export class MenuBarItem {
     return this.config.value?.() ?? 0;
   }
 
-  changeText(): void {
+  /** A given amount is shown as it is, whatever the difference. */
+  changeText(given = 0): void {
     const value = this.getCurrentValue();
     const delta = value - this.currentValue;
     this.currentValue = value;
-    this.onChangeText(delta);
+    this.onChangeText(given || delta);
   }
 
   updateAttention(): void {
@@ -113,6 +117,12 @@ export class MenuBarItem {
     if (isOn === this.attention) return;
     this.attention = isOn;
     this.onAttention(isOn);
+  }
+
+  setFinger(isOn: boolean): void {
+    if (isOn === this.finger) return;
+    this.finger = isOn;
+    this.onFinger();
   }
 
   // ---- what a click does
@@ -131,6 +141,7 @@ export class MenuBarItem {
 
   action(): void {
     mirvane.forces.closeRunningForce();
+    this.setFinger(false);
     const { onClickWindow, keepOpenWithWindow } = this.config;
     const { open } = placementWindows[onClickWindow!]!;
     const controls = [this.getControlName(), keepOpenWithWindow].filter((name) => name !== undefined);

@@ -73,6 +73,14 @@ interface Ground extends Node {
   keepsFingerUpright?: true;
 }
 
+/** A finger presses the middle of the node, again and again. */
+export function pointAt(node: Node): FingerView {
+  const finger = node.addChild(FingerView.create());
+  finger.setPosition(node.width / 2, node.height / 2);
+  finger.standardLoop({ delayOnBeginAndFinish: true });
+  return finger;
+}
+
 /**
  * A hand that shows what to do: it presses, drags and lets go as its script says. The script is queued first and then
  * run, once or for ever. Only one finger runs at a time: a new one takes the place of the old.
@@ -184,14 +192,14 @@ export class FingerView extends Node {
     });
   }
 
-  press(): void {
+  press({ noCircle = false } = {}): void {
     this.addAction((next) => {
       this.isPressed = true;
       this.path?.reset();
       this.path?.push(this.hand.getPosition());
       this.bend(PRESSED_ANGLE, PRESSED_SCALE, next);
     });
-    this.clickCircle();
+    if (!noCircle) this.clickCircle();
   }
 
   unPress(): void {
@@ -256,7 +264,7 @@ export class FingerView extends Node {
     });
   }
 
-  addPressLoops(count: number, pause: number): void {
+  addPressLoops(count = 1, pause = 0.1): void {
     for (let i = 0; i < Math.max(1, count); i++) {
       this.delay(0.1);
       this.press();

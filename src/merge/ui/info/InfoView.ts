@@ -108,6 +108,10 @@ export class InfoView extends NineSlice {
     return InfoView.latestParent === unit;
   }
 
+  static IsOpened(): boolean {
+    return InfoView.latestParent !== undefined;
+  }
+
   /** What floated above the unit has gone, or with no unit the whole board. */
   static Clear(unit?: Unit): void {
     const { latestParent, blocked } = InfoView;
@@ -116,6 +120,8 @@ export class InfoView extends NineSlice {
   }
 
   // ---- a panel
+
+  onTap: () => void = () => InfoView.CloseInfo();
 
   override build(): void {
     const { info, unit } = this;
@@ -140,7 +146,7 @@ export class InfoView extends NineSlice {
       });
       this.addChild(button).setPositionRound(helpPlace);
     }
-    onClick(this, () => InfoView.CloseInfo(), { ignoreScale: true });
+    onClick(this, () => this.onTap(), { ignoreScale: true });
   }
 
   /** Milliseconds until what the unit waits for. */
