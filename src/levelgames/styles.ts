@@ -3,6 +3,7 @@ import { installBonusWorldStyles } from './bonusworld/styles.ts';
 import { installBoosterStyles } from './boosters/styles.ts';
 import { installCloverStyles } from './clovers/styles.ts';
 import { installCupStyles } from './cups/styles.ts';
+import { installLevelSceneStyles } from './game/styles.ts';
 import { installLeagueStyles } from './leagues/styles.ts';
 import { installLevelMessageStyles } from './messages/styles.ts';
 import { installMiniGameStyles } from './minigames/styles.ts';
@@ -20,6 +21,7 @@ import { installWayStyles } from './way/styles.ts';
 export const installLevelGameStyles = () => installLate(addTables);
 
 function addTables(): void {
+  installLevelSceneStyles();
   installLevelOfferStyles();
   installBoosterStyles();
   installLevelMessageStyles();
