@@ -22,6 +22,11 @@ it.each([-3, 5])(
       return new EventManager([record]).setCurrentFeatures().isActive('sale');
     };
     expect([start - 1, start, end, end + 1].map(isOn)).toEqual([false, true, true, false]);
+    // The player travels while the game is open.
+    useTestClock(start);
+    const calendar = new EventManager([record]).setCurrentFeatures();
+    vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue((hours + 1) * 60);
+    expect(calendar.setCurrentFeatures().isActive('sale')).toBe(false);
   },
 );
 
@@ -54,6 +59,7 @@ it('switches on what is due with the next scene, and off what is over at once', 
   const startOf = (day: number) =>
     calendar.getFeatureEventAt('skin', clock.now() + day * DAY)?.record.start.slice(8, 10);
   expect([-9.5, -5, 9].map(startOf)).toEqual(['01', undefined, '20']);
+  expect(calendar.getLastFeatureEvent('skin')?.options.name).toBe('first');
   expect(calendar.setCurrentFeatures().isActive('skin')).toBe(true);
 });
 

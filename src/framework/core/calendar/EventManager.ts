@@ -8,14 +8,17 @@ import { Event, type EventRecord, listRepeats } from './Event.ts';
 export class EventManager {
   /** By features. */
   private currentFeatures = new Map<string, Event>();
-  private readonly events: readonly Event[];
+  private readonly schedule: readonly EventRecord[];
+  private events: readonly Event[] = [];
 
   constructor(schedule: readonly EventRecord[] = readSchedule()) {
-    this.events = schedule.flatMap(listRepeats).map((record) => new Event(record));
+    this.schedule = schedule.flatMap(listRepeats);
   }
 
   /** Finds out what runs now. Of two events with the same feature the later one in the schedule counts. */
   setCurrentFeatures(): this {
+    // The player may have travelled, or summer has come: days begin by another clock then.
+    this.events = this.schedule.map((record) => new Event(record));
     const current = this.events.filter((event) => this.isEventApplicable(event));
     this.currentFeatures = new Map(
       current.flatMap((event) => event.features.map((feature) => [feature, event] as const)),
@@ -38,7 +41,7 @@ export class EventManager {
 
   /** No event brings it, ever. */
   isMissing(feature: string): boolean {
-    return !this.events.some(({ features }) => features.includes(feature));
+    return !this.schedule.some(({ features }) => features?.includes(feature));
   }
 
   isEventApplicable(event: Event): boolean {
@@ -50,6 +53,11 @@ export class EventManager {
   getNextFeatureEvent(feature: string): Event | undefined {
     const coming = this.listFeatureEvents(feature).filter((event) => event.getTimeBeforeStart() > 0);
     return coming.sort((a, b) => a.start - b.start)[0];
+  }
+
+  getLastFeatureEvent(feature: string): Event | undefined {
+    const over = this.listFeatureEvents(feature).filter((event) => event.getTimeAfterFinish() > 0);
+    return over.sort((a, b) => b.finish - a.finish)[0];
   }
 
   /** The one that ran at the time. Days follow the device's time zone, so it may have begun or ended a day off. */
