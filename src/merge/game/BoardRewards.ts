@@ -43,9 +43,9 @@ export class BoardRewards {
     return () => workers?.onChangeTotalAmount();
   }
 
-  /** The reward that calls monsters: they rise at once, at all free places. */
+  /** The reward that calls monsters. */
   summonMonsters(): undefined {
-    currentMerge()?.monstersPlanner.spawnToAllSlots();
+    currentMerge()?.monstersPlanner.callMonsters();
   }
 
   makeUnitPicture(unit: UnitReference): Node {
