@@ -453,6 +453,8 @@ function explodeByProjectile(view: UnitView, gun: Node): void {
 
 /** Jumps into the unit that takes it in. */
 export function getDnDAccepted(view: UnitView, acceptor: Unit): void {
+  // The drop has sent it to its cell.
+  view.stopAllActions();
   const layer = lift(view, { keepScale: true });
   const board = view.unit.game.map.getView();
   if (!layer || !board) {

@@ -67,7 +67,7 @@ function startMagic(view: UnitView, site: Buildable): void {
   figure.setPosition(view.width * view.anchorX, view.height * view.anchorY);
   view.addChild(figure);
   magic.figure = figure;
-  view.sprite.visible = false;
+  showPicture(view, false);
   updateProgress(view);
   jump(figure, target, 'jump', () => {
     play(figure, 'building');
@@ -91,13 +91,19 @@ function finishMagic(view: UnitView, site: Buildable): void {
   const land = () => {
     figure.removeFromParent();
     magic.figure = undefined;
-    view.sprite.visible = true;
+    showPicture(view, true);
     updateProgress(view);
     site.onShowDetails();
   };
   // The site may be gone, and his picture with it.
   if (figure.parent) jump(figure, view, 'jump_back', land);
   else land();
+}
+
+/** An animation shows itself whenever it begins anew; what is in it stays hidden. */
+function showPicture({ sprite }: UnitView, isShown: boolean): void {
+  const picture = sprite instanceof Spine ? sprite.spine : sprite;
+  picture.visible = isShown;
 }
 
 function play(figure: Node, animation: string): void {
