@@ -87,17 +87,20 @@ it('raises every monster that was paid for, whatever comes between', () => {
   expect(list('kraken')).toHaveLength(2);
 });
 
-it.each(['at once', 'at the next start'])('leaves what was won from a monster when its feast ends (%s)', (when) => {
-  const monster = begin()[0]!;
-  player.game.setWands(30);
-  monster.findComponent('Monster')!.startBattle();
-  const prizes = (monster.prizes as readonly UnitReference[]).map(GetKey);
-  running = [];
-  if (when === 'at once') player.game.monstersPlanner.stop();
-  else player.reopen();
-  passMinutes(1);
-  expect(player.game.map.listAvailableUnits().map(GetKey)).toEqual(prizes);
-});
+it.each(['at once', 'at the next start'])(
+  'leaves what was won from a monster when its feast ends (%s)',
+  (when) => {
+    const monster = begin()[0]!;
+    player.game.setWands(30);
+    monster.findComponent('Monster')!.startBattle();
+    const prizes = (monster.prizes as readonly UnitReference[]).map(GetKey);
+    running = [];
+    if (when === 'at once') player.game.monstersPlanner.stop();
+    else player.reopen();
+    passMinutes(1);
+    expect(player.game.map.listAvailableUnits().map(GetKey)).toEqual(prizes);
+  },
+);
 
 it('lets its monsters go with the feast, also when it ended while nobody played', () => {
   begin();
