@@ -295,9 +295,8 @@ export const islandEntries: BenchEntry[] = [
       let step = 0;
       return {
         frame() {
-          const clock = clocks[step++ % clocks.length]!;
-          InfoView.DisplayInfo(clock);
-          if (!InfoView.IsDisplayedFor(clock)) throw new Error('The panel stays closed');
+          InfoView.DisplayInfo(clocks[step++ % clocks.length]!);
+          if (!InfoView.IsOpened()) throw new Error('The panel stays closed');
           director.step(FRAME);
         },
       };

@@ -1,5 +1,6 @@
 import { director } from '../engine/Director.ts';
 import { host, type TimerId } from '../engine/host.ts';
+import { toArray } from '../engine/util/collections.ts';
 import { mirvane } from '../mirvane.ts';
 
 /** After its return a page needs a moment until everything works again. */
@@ -32,6 +33,7 @@ export class Environment {
   paused = false;
   /** How often the page was shown again: tells whether it was away in the meantime. */
   onShowCounter = 0;
+  onShowTime = host.now();
   private onShowCallbacks: (() => void)[] = [];
   private showTimer: TimerId | undefined;
 
@@ -48,8 +50,16 @@ export class Environment {
     this.reportScreen();
   }
 
+  getScene(): string | undefined {
+    return this.scene;
+  }
+
   hasScene(names: readonly string[]): boolean {
     return this.scene !== undefined && names.includes(this.scene);
+  }
+
+  hasEpisode(episodes: number | string | readonly (number | string)[]): boolean {
+    return toArray(episodes).map(String).includes(String(this.episodeNo));
   }
 
   isLoaderScene = () => this.scene === Environment.SCENE_LOADER;
@@ -58,9 +68,14 @@ export class Environment {
   isEditorScene = () => this.scene === Environment.SCENE_EDITOR;
   isAdministratorScene = () => this.scene === Environment.SCENE_ADMINISTRATOR;
   isComicsScene = () => this.scene === Environment.SCENE_COMICS;
+  isHeroesScene = () => this.scene === Environment.SCENE_HEROES;
   isDailyCupScene = () => this.scene === Environment.SCENE_DAILY_CUP;
+  isChatScene = () => this.scene === Environment.SCENE_CHAT;
   isWysiwygScene = () => this.scene === Environment.SCENE_WYSIWYG;
   isBonusWorldScene = () => this.scene === Environment.SCENE_BONUS_WORLD;
+  isSlotMachineScene = () => this.scene === Environment.SCENE_SLOT_MACHINE;
+  isMineScene = () => this.scene === Environment.SCENE_MINE;
+  isAtlasAnalyzerScene = () => this.scene === Environment.SCENE_ATLAS_ANALYZER;
 
   isSceneWithPreview(): boolean {
     return this.isEditorScene() || this.isAdministratorScene() || this.isWysiwygScene();
@@ -97,6 +112,7 @@ export class Environment {
   }
 
   onShow(): void {
+    this.onShowTime = host.now();
     this.onShowCounter++;
     host.clearTimeout(this.showTimer);
     this.showTimer = host.setTimeout(() => {

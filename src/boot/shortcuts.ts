@@ -1,5 +1,6 @@
 import { mirvane } from '../mirvane.ts';
 import type { InvitationData } from './platform/Platform.ts';
+import { url } from './resources/links.ts';
 
 /** The entry of the platform that the game runs on, else the default one. */
 export function byPlatform<T>(table: Record<string, T> & { default?: T }): T | undefined {
@@ -18,6 +19,11 @@ export const shortcutHooks = {
 /** Shows a page in a tab of its own. */
 export const openPage = (address: string): void => shortcutHooks.openPage(address);
 
+/** Levels are played around a home, a farm or the like. */
+export function isLevels(): boolean {
+  return mirvane.config.meta !== 'none';
+}
+
 export function isKnockoutGame(): boolean {
   return mirvane.config.regime === 'knockout';
 }
@@ -32,4 +38,8 @@ export function inviteFriends(data: InvitationData, callback: (result: unknown) 
   const { platform, social } = mirvane;
   if (platform.canInviteFriends()) platform.inviteFriends?.(data, callback);
   else social.inviteFriends(data, callback);
+}
+
+export function goalCollectSound(): void {
+  mirvane.audio.playSound(url('game', 'goal_inc_effect'), { throttle: 100 });
 }

@@ -2,7 +2,7 @@ import { WHITE } from './Color.ts';
 import type { Size } from './geometry.ts';
 import { Node } from './Node.ts';
 import { layoutText, type TextLayout } from './text/layoutText.ts';
-import type { HorizontalAlignment, TextFormat } from './text/TextFormat.ts';
+import type { HorizontalAlignment, TextFormat, VerticalAlignment } from './text/TextFormat.ts';
 import { type TypefaceUser, typefaces } from './text/typefaces.ts';
 
 /**
@@ -92,6 +92,10 @@ export class Label extends Node implements TypefaceUser {
 
   setHorizontalAlignment(horizontalAlignment: HorizontalAlignment): void {
     this.setFormat({ horizontalAlignment });
+  }
+
+  setVerticalAlignment(verticalAlignment: VerticalAlignment): void {
+    this.setFormat({ verticalAlignment });
   }
 
   onTypefaceLoaded(): void {

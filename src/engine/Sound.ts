@@ -13,9 +13,11 @@ export interface AudioEngine {
   playMusic(url: string, loop: boolean): void;
   stopMusic(): void;
   setMusicVolume(volume: number): void;
+  getMusicVolume(): number;
   canChangeMusicVolume(): boolean;
   playEffect(url: string, loop: boolean): PlayingEffect | undefined;
   stopEffect(effect: PlayingEffect): void;
+  stopAllEffects(): void;
 }
 
 class Effect implements PlayingEffect {
@@ -97,6 +99,7 @@ export class Sound implements AudioEngine {
   private musicGain: GainNode | undefined;
   private musicVolume = 1;
   private music: Music | undefined;
+  private readonly effects = new Set<Effect>();
 
   /** Sounds loaded before this cannot be played. */
   start(): this {
@@ -137,6 +140,10 @@ export class Sound implements AudioEngine {
     if (this.musicGain) this.musicGain.gain.value = volume;
   }
 
+  getMusicVolume(): number {
+    return this.musicVolume;
+  }
+
   canChangeMusicVolume(): boolean {
     return true;
   }
@@ -146,6 +153,8 @@ export class Sound implements AudioEngine {
     if (!source) return undefined;
     source.connect(this.context!.destination);
     const effect = new Effect(url, source);
+    this.effects.add(effect);
+    source.addEventListener('ended', () => this.effects.delete(effect));
     source.start();
     this.onPlay(url);
     return effect;
@@ -153,6 +162,10 @@ export class Sound implements AudioEngine {
 
   stopEffect(effect: PlayingEffect): void {
     if (effect instanceof Effect) effect.stop();
+  }
+
+  stopAllEffects(): void {
+    for (const effect of this.effects) effect.stop();
   }
 
   private allow(): void {

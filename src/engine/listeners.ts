@@ -282,13 +282,17 @@ export function onDrag(node: Node, options: DragOptions): TouchListener {
 
 // ---- plain touches
 
-export function onTouchBegan(node: Node, callback: (point: Point) => void): TouchListener {
+export function onTouchBegan(
+  node: Node,
+  callback: (point: Point) => void,
+  options: { swallowTouches?: boolean; isometricCell?: IsometricCell } = {},
+): TouchListener {
   return listenTouch(node, {
-    swallow: true,
+    swallow: options.swallowTouches ?? true,
     onBegan(touch) {
       if (!node.isDisplayed() || !engineHooks.mayTakeInput(node)) return false;
       const point = node.convertToNodeSpace(touch.location);
-      if (!targetContainPoint(node, point)) return false;
+      if (!targetContainPoint(node, point, options.isometricCell)) return false;
       callback(point);
       return true;
     },

@@ -1,3 +1,4 @@
+import { callFunc } from '../engine/util/callbacks.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../mirvane.ts';
 import { services } from '../services.ts';
@@ -13,7 +14,7 @@ export function provideServices(): void {
   mirvane.whenAllInitialized = (callback) => void waiting.push(callback);
   createGlobalObjects(services);
   mirvane.allInitialized = true;
-  mirvane.whenAllInitialized = (callback) => callback();
+  mirvane.whenAllInitialized = callFunc;
   for (const callback of waiting) callback();
 }
 

@@ -81,7 +81,7 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
     handler(reward) {
       const mission = findSecondary();
       const amount = reward.getAmount();
-      mission?.update(amount, true);
+      mission?.update(amount, undefined, true);
       return once(() => mission?.onUpdateMission(amount));
     },
   },

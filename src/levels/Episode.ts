@@ -9,7 +9,7 @@ import { SuccessWait } from '../framework/core/SuccessWait.ts';
 import { mirvane } from '../mirvane.ts';
 import { boardOf, type MergeBoard } from './boardOf.ts';
 import { Level } from './Level.ts';
-import type { LevelContent, LevelEntry, LevelsData } from './levelContent.ts';
+import { hashContent, type LevelContent, type LevelEntry, type LevelsData } from './levelContent.ts';
 
 const Types = {
   REGULAR: 'regular',
@@ -36,6 +36,12 @@ export interface EpisodeOptions {
   copyData?: boolean;
 }
 
+export interface LevelHash {
+  levelNo: number;
+  version: number;
+  hash: string;
+}
+
 interface Waiting {
   callback(episode: Episode): void;
   /** The game waits for it behind the wait window. */
@@ -55,6 +61,7 @@ export class Episode {
   mapSize: BundleEntry['mapSize'];
   loaded = false;
   deleted = false;
+  onLoadListener: () => void = () => {};
   private loadTask: SuccessWait | undefined;
   /** The server does not have the bundle. */
   private missing = false;
@@ -160,6 +167,7 @@ export class Episode {
 
   private onLoaded(): void {
     this.loaded = true;
+    this.onLoadListener();
     for (const { callback, isBlocking } of this.takeWaiting()) {
       if (isBlocking) mirvane.bundleLoader.removeBlockWindow();
       callback(this);
@@ -186,6 +194,10 @@ export class Episode {
     if (!withoutBlock) mirvane.bundleLoader.addBlockWindow();
     this.whenLoadedListeners.push({ callback, isBlocking: !withoutBlock });
     if (this.missing) this.onMissing();
+  }
+
+  whenRemoved(callback: () => void): void {
+    this.whenRemovedListeners.push(callback);
   }
 
   /** Releases the episode for good. */
@@ -218,6 +230,11 @@ export class Episode {
     return Array.isArray(content) ? content : content?.levels;
   }
 
+  isDebug(): boolean {
+    const content = this.getContent();
+    return !Array.isArray(content) && Boolean(content?.debug);
+  }
+
   /** The contents of a level by their versions. */
   getLevelVersions(levelNo: number): Map<number, LevelContent> {
     const entry = this.getLevels()?.[levelNo];
@@ -239,6 +256,23 @@ export class Episode {
     const version = this.getMaxVersion(versions);
     const content = versions.get(version);
     return content && Object.assign(content, { episodeNo: this.episodeNo, levelNo, version });
+  }
+
+  getHashes(): Map<string, LevelHash> {
+    return new Map(this.levels.flatMap(({ levelNo }) => [...this.getLevelHashes(levelNo)]));
+  }
+
+  getLevelHashes(levelNo: number): Map<string, LevelHash> {
+    return new Map(
+      [...this.getLevelVersions(levelNo)].map(([version, content]) => {
+        const hash = hashContent(content);
+        return [hash, { levelNo, version, hash }];
+      }),
+    );
+  }
+
+  getLastVersionHashes(): string[] {
+    return this.levels.map(({ levelNo }) => hashContent(this.getLevelContent(levelNo) ?? {}));
   }
 
   getHardLevels(): number[] {

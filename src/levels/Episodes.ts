@@ -1,4 +1,5 @@
 import { bundles } from '../boot/resources/bundles.ts';
+import { isPlayableAdvert } from '../boot/shortcuts.ts';
 import { Episode } from './Episode.ts';
 
 /** Knows which episodes there are. */
@@ -21,5 +22,14 @@ export class Episodes {
   reset(): void {
     this.amountEpisodes = undefined;
     this.onResetListener();
+  }
+
+  listEpisodes(): Episode[] {
+    const isPlayable = isPlayableAdvert();
+    return Object.entries(bundles).flatMap(([name, { episodeNo }]) =>
+      episodeNo === undefined || (isPlayable && name !== 'episode_playable_ads')
+        ? []
+        : [new Episode(episodeNo)],
+    );
   }
 }

@@ -172,11 +172,16 @@ it('leads from level to level, and goes on after the last one', () => {
   clock.advance(DAY);
   mirvane.config.type = 'match3';
   mirvane.episodes = { getAmountEpisodes: () => 7 } as Episodes;
+  const changed = vi.fn();
+  player.onLevelStatusChanged = changed;
   Object.assign(player, { episode: 2, level: 14 });
   events = [];
   player.incLevel();
   expect(events).toEqual(['level_up', 'base_reach_6', 'base_play_watch']);
-  expect([player.episode, player.level]).toEqual([3, 0]);
+  expect(changed.mock.calls).toEqual([
+    [2, 14],
+    [3, 0],
+  ]);
   Object.assign(player, { episode: 6, level: 9 });
   events = [];
   player.incLevel();

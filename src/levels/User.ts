@@ -33,6 +33,8 @@ export class User extends BaseUser<{ incLevel: []; heroSkinUpdated: [skin: strin
   progress = 0;
   /** The level that was started last, as it was then. */
   private uniqueStartEvent: string | undefined;
+  /** Called for a level that the player has left, and for the one that he has reached. */
+  onLevelStatusChanged: (episode: number, level: number) => void = () => {};
   override onCantTakeGold = () => leadToShop('HardCurrencyShopWindow', ['MenuBarGoldItem']);
   override onCantTakeSoft = () =>
     leadToShop('SoftCurrencyShopWindow', ['MenuBarGoldItem', 'MenuBarCoinsItem']);
@@ -85,12 +87,15 @@ export class User extends BaseUser<{ incLevel: []; heroSkinUpdated: [skin: strin
       this.save();
       return;
     }
-    const isLast = this.level + 1 >= LEVELS_PER_EPISODE;
-    this.level = isLast ? 0 : this.level + 1;
+    const { episode, level } = this;
+    const isLast = level + 1 >= LEVELS_PER_EPISODE;
+    this.level = isLast ? 0 : level + 1;
     if (isLast) this.incEpisode();
     this.trigger('incLevel');
     this.calcRating();
     reportPassedLevels(this.getProgress(), this.getDaysSinceRegistration());
+    this.onLevelStatusChanged(episode, level);
+    this.onLevelStatusChanged(this.episode, this.level);
   }
 
   private incEpisode(): void {
@@ -107,6 +112,7 @@ export class User extends BaseUser<{ incLevel: []; heroSkinUpdated: [skin: strin
     if (league !== this.league) {
       this.league = league;
       this.isLeagueChanged = true;
+      this.onLeagueChangeListener();
     }
     this.save();
   }

@@ -134,3 +134,11 @@ it.each([
   for (let draw = 0; draw < 4; draw++) Random.nextInt();
   expect(next).toBe(Random.nextInt());
 });
+
+it('finds the straightest of the shortest paths', () => {
+  const { map } = makeBoard(['...', '.w.', '#..'], { legend: { w: 'wood_0' } });
+  const path = map.findPath({ x: 0, y: 0 }, { x: 2, y: 2 });
+  expect(path?.map(({ x, y }) => `${x},${y}`).join(' ')).toBe('0,0 0,1 0,2 1,2 2,2');
+  expect(map.findPath({ x: 0, y: 0 }, { x: 1, y: 1 })).toBeUndefined();
+  expect(map.findPath({ x: 1, y: 1 }, { x: 1, y: 1 })).toHaveLength(1);
+});

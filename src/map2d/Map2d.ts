@@ -38,6 +38,7 @@ import { loadScrollState } from './scrollState.ts';
 import { compareEqual, compareMergeable } from './search/compare.ts';
 import { type CellTest, fill } from './search/fill.ts';
 import { findEmptySlot, type Placeable, type SlotOptions } from './search/findEmptySlot.ts';
+import { findPath } from './search/findPath.ts';
 import {
   countEmptySlots,
   listAvailableGrounds,
@@ -152,6 +153,7 @@ export class Map2d extends EventEmitter<MapEvents> {
 
   // What the view of the board takes over.
   onAdd(_layer: Layer, _x: number, _y: number, _object: Content | Highlight): void {}
+  onDecorationsAdd(_object: unknown): void {}
   onAnimationsAdd(_object: unknown): void {}
   onAddTarget(_x: number, _y: number): void {}
   /** Shows the unit of which the window speaks. */
@@ -223,6 +225,18 @@ export class Map2d extends EventEmitter<MapEvents> {
     return this.isGround(x, y) && !this.getUnit(x, y) && !this.getFog(x, y);
   }
 
+  getWidth(): number {
+    return this.width;
+  }
+
+  getHeight(): number {
+    return this.height;
+  }
+
+  getPositionKey(x: number, y: number): number {
+    return x + y * this.width;
+  }
+
   getMapCenterCell(): Point {
     return { x: round(this.width / 2), y: round(this.height / 2) };
   }
@@ -268,8 +282,12 @@ export class Map2d extends EventEmitter<MapEvents> {
     this.trigger('setValue', layer, x, y);
   }
 
-  getTerrainCode(x: number, y: number): string {
+  getTerrainCode(x = this.pointer.x, y = this.pointer.y): string {
     return this.terrains[y]?.[x] ?? TERRAIN_GREEN;
+  }
+
+  setTerrain(x: number, y: number, letter: string): void {
+    this.terrains[y]![x] = letter;
   }
 
   findEmptySlot(x: number, y: number, unit?: Placeable, options?: SlotOptions): Point | undefined {
@@ -287,6 +305,10 @@ export class Map2d extends EventEmitter<MapEvents> {
 
   compareEqual(unit: Unit, x: number, y: number): boolean {
     return compareEqual(this, unit, x, y);
+  }
+
+  findPath(from: Point, to: Point): Point[] | undefined {
+    return findPath(this, from, to);
   }
 
   listAvailableGrounds(): Point[] {

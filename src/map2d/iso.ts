@@ -63,7 +63,7 @@ export function isoRectContainsPoint(rect: IsoRect, cx: number, cy: number): boo
 }
 
 /** Moved by cell widths to the right and cell heights down, and grown. */
-export function isoRectMove(rect: IsoRect, dx: number, dy: number, dw: number, dh: number): IsoRect {
+export function isoRectMove(rect: IsoRect, dx = 0, dy = 0, dw = 0, dh = 0): IsoRect {
   return {
     x: rect.x - dy + dx,
     y: rect.y + dy + dx,

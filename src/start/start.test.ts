@@ -250,4 +250,5 @@ it('calls back only while the page is seen', () => {
   expect(callback).toHaveBeenCalledTimes(1);
   clock.advance(1);
   expect(callback).toHaveBeenCalledTimes(2);
+  expect([environment.hasEpisode('3'), environment.hasEpisode([1, 2])]).toEqual([true, false]);
 });

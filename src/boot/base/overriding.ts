@@ -115,10 +115,10 @@ export function extendStyles<B extends object, T extends object>(base: B, table:
 }
 
 /** A deep copy that shares fonts. */
-export function clone<T>(value: T): T {
+export function clone<T>(value: T, deep = true): T {
   if (!isTable(value)) return value;
   if (value instanceof Color) return value.clone() as T;
-  const copyOf = (item: unknown) => (isFont(item) ? item : clone(item));
+  const copyOf = (item: unknown) => (deep && !isFont(item) ? clone(item) : item);
   if (Array.isArray(value)) return value.map(copyOf) as T;
   const copy = Object.fromEntries(Object.entries(value).map(([key, item]) => [key, copyOf(item)]));
   if (templates.has(value)) templates.add(copy);

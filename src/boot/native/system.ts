@@ -29,6 +29,8 @@ export interface SystemInfo {
   closeApplication?: () => void;
 }
 
+export const INSTALLER_GOOGLE_PLAY = 'com.android.vending';
+
 export const system: SystemInfo = {
   isNative: false,
   isMobile: false,

@@ -25,4 +25,9 @@ export class GameModes {
   declare initFruitWithoutPrizes?: boolean;
   declare initMineableWithPrizes?: boolean;
   declare multipleHeroes?: boolean;
+  declare customAnimationDidMerged?: boolean;
+  declare dontCollectWands?: boolean;
+  declare silentGoals?: boolean;
+  declare multiColorCellDisabled?: boolean;
+  declare heroesDisabled?: boolean;
 }

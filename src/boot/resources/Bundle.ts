@@ -43,6 +43,12 @@ export class Bundle {
     return Object.values(this.data.jsons);
   }
 
+  /** Copies all its entries into one flat table; on equal names the last kind wins. */
+  injectTo(target: Record<string, unknown>): void {
+    const { urls, frames, jsons } = this.data;
+    Object.assign(target, urls, frames, jsons);
+  }
+
   /** Puts each part of the packed JSON under its own path and makes the atlas's frames known. */
   onLoad(): void {
     const { urls, jsons } = this.data;

@@ -1,6 +1,7 @@
 import { spriteFrames } from '../../engine/frames.ts';
 import { host } from '../../engine/host.ts';
 import { type LoadError, loader } from '../../engine/Loader.ts';
+import { OverridesContainer } from '../../engine/OverridesContainer.ts';
 import { textures } from '../../engine/textures.ts';
 import { once, wait } from '../../engine/util/callbacks.ts';
 import { checkStatus, toArray } from '../../engine/util/collections.ts';
@@ -28,12 +29,13 @@ export interface SelfLoading {
 }
 
 /** A bundle that somebody wants. */
-interface Handle {
+export interface Handle {
   loaded: boolean;
   /** How many requests hold the bundle. */
   counter: number;
   requests: BundleRequest[];
   blocked: boolean;
+  overrides?: OverridesContainer;
 }
 
 /** Milliseconds before each further attempt: a phone may be without a network for a moment. */
@@ -49,6 +51,7 @@ export class BundleLoader {
   private unusedResources = new Set<string>();
   private unusedBundles = new Set<string>();
   private waitWindow?: { close(): void };
+  private onceFinishLoadCallback?: () => void;
 
   /** A virtual or already loaded bundle answers within the call. */
   loadBundle(bundle: string | SelfLoading, request: BundleRequest = {}): void {
@@ -71,13 +74,14 @@ export class BundleLoader {
     for (const name of names) this.loadBundle(name, { ...request, onSuccess, onFailure });
   }
 
-  deleteBundle(name: string): void {
+  deleteBundle(name: string, quiet = false): void {
     const handle = this.handles.get(name);
     if (!handle || neverReleased.includes(name)) return;
     handle.counter--;
     if (handle.counter > 0 || bundles[name]!.storage) return;
-    if (!handle.loaded && handle.blocked) console.log('Remove blocked loading bundle (maybe error!)', name);
-    this.dropHandle(name);
+    if (!handle.loaded && handle.blocked && !quiet)
+      console.log('Remove blocked loading bundle (maybe error!)', name);
+    this.dropHandle(name, handle);
     if (!handle.loaded && handle.blocked) this.removeBlockWindow();
   }
 
@@ -125,6 +129,11 @@ export class BundleLoader {
     return bundles[name]!.injectTo!.some((target) => this.isLoaded(target));
   }
 
+  /** Released, but perhaps not cleared yet. */
+  isUnused(name: string): boolean {
+    return !this.isLoaded(name) && this.unusedBundles.has(name);
+  }
+
   /** Whether showing these bundles would fetch nothing. */
   isAllLoaded(names: readonly string[]): boolean {
     return names.every((name) => {
@@ -135,6 +144,11 @@ export class BundleLoader {
     });
   }
 
+  whenLoadFinish(callback: () => void): void {
+    if (this.blockedCounter <= 0) callback();
+    else this.onceFinishLoadCallback = callback;
+  }
+
   addBlockWindow(): void {
     if (this.blockedCounter <= 0 && !this.waitWindow) this.waitWindow = loadingHooks.openWaitWindow();
     this.blockedCounter++;
@@ -142,7 +156,11 @@ export class BundleLoader {
 
   removeBlockWindow(): void {
     this.blockedCounter--;
-    if (this.blockedCounter <= 0) this.closeWaitWindow();
+    if (this.blockedCounter > 0) return;
+    this.closeWaitWindow();
+    const callback = this.onceFinishLoadCallback;
+    this.onceFinishLoadCallback = undefined;
+    callback?.();
   }
 
   /** What the game waited for will not come: all who wait for the end of blocking loads stay behind the restart window. */
@@ -150,6 +168,25 @@ export class BundleLoader {
     this.blockedCounter--;
     this.closeWaitWindow();
     loadingHooks.openRestartWindow();
+  }
+
+  checkUrlUseInLoadedBundles(url: string): boolean {
+    return this.listUsedUrls().has(url);
+  }
+
+  getHandle(name: string): Handle | undefined {
+    return this.handles.get(name);
+  }
+
+  /** Changes a value for as long as the bundle is held. */
+  override<T extends object, K extends keyof T>(handle: Handle, target: T, key: K, value: T[K]): void {
+    handle.overrides ??= new OverridesContainer();
+    handle.overrides.override(target, key, value);
+  }
+
+  clearOverrides(handle: Handle): void {
+    handle.overrides?.unoverride();
+    handle.overrides = undefined;
   }
 
   private join(name: string, handle: Handle, request: BundleRequest): void {
@@ -233,7 +270,7 @@ export class BundleLoader {
     if (this.handles.get(name) !== handle) return;
     logEvent(EVENTS.DEBUG.FAIL_BUNDLE + name);
     const { requests } = handle;
-    this.dropHandle(name);
+    this.dropHandle(name, handle);
     if (handle.blocked) this.failBlocked();
     if (loadingHooks.isClientVersionActual() && !mirvane.config.debugMode && checkStatus(errors, 404))
       host.setTimeout(() => {
@@ -242,8 +279,9 @@ export class BundleLoader {
     for (const request of requests) request.onFailure?.(errors);
   }
 
-  private dropHandle(name: string): void {
+  private dropHandle(name: string, handle: Handle): void {
     this.handles.delete(name);
+    this.clearOverrides(handle);
     if (!bundles[name]!.injectTo) this.leaveForClearing(name);
   }
 

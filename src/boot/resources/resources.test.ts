@@ -176,18 +176,25 @@ describe('the bundle loader', () => {
 
   it('fetches once, and frees what nobody holds at the next clearing', async () => {
     const { bundleLoader } = mirvane;
+    const look = { light: 'sun' };
     const click = 'res/packed/sounds/click-2.mp3';
     const back = String(bundles.shop!.urls.back);
     bundleLoader.loadBundles(['game', 'shop', 'shop'], request('all'));
     await settled();
     expect(requests.sort()).toEqual(['back-4.jpg', 'click-2.mp3', 'game-1.json', 'game-1.png']);
     const has = () => [loader.has(click), loader.has(back), !!textures.get(back)];
+    bundleLoader.override(bundleLoader.getHandle('shop')!, look, 'light', 'lamps');
+    bundleLoader.override(bundleLoader.getHandle('shop')!, look, 'light', 'candles');
 
     bundleLoader.deleteBundle('shop');
     bundleLoader.clearUnusedResources();
-    expect(has()).toEqual([true, true, true]);
+    expect([look.light, ...has()]).toEqual(['candles', true, true, true]);
     bundleLoader.deleteBundle('shop');
-    expect(bundleLoader.isLoaded('shop')).toBe(false);
+    expect([look.light, bundleLoader.isLoaded('shop'), bundleLoader.isUnused('shop')]).toEqual([
+      'sun',
+      false,
+      true,
+    ]);
     bundleLoader.loadBundle('shop');
     bundleLoader.clearUnusedResources();
     expect(has()).toEqual([true, true, true]);
@@ -261,9 +268,10 @@ describe('the bundle loader', () => {
     const restart = vi.spyOn(loadingHooks, 'openRestartWindow').mockImplementation(() => {});
     bundleLoader.loadBundle('game', { ...request('game'), blocked: true });
     bundleLoader.loadBundle('shop', { ...request('shop'), blocked: true });
+    bundleLoader.whenLoadFinish(() => log.push('finished'));
     await settled();
     expect(openWaitWindow).toHaveBeenCalledTimes(1);
-    expect(log.sort()).toEqual(['closed', 'game loaded', 'shop loaded']);
+    expect(log.sort()).toEqual(['closed', 'finished', 'game loaded', 'shop loaded']);
 
     mirvane.config.debugMode = true;
     files['res/packed/storage/high/a-5.mp3'] = 404;

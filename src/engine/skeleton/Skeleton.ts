@@ -13,6 +13,8 @@ export class Skeleton extends PiecesNode {
   /** The path of its file. */
   jsonName = '';
   timeScale = 1;
+  /** An animation begins: told with the next frame. */
+  onStart?: TrackListener;
   /** An animation has come to its end; a loop does so once a round. */
   onComplete?: TrackListener;
 
@@ -151,6 +153,11 @@ export class Skeleton extends PiecesNode {
   private advance(track: number, seconds: number): void {
     const entry = this.tracks[track];
     if (!entry) return;
+    if (!entry.isStarted) {
+      entry.isStarted = true;
+      this.onStart?.(entry);
+      if (this.tracks[track] !== entry) return;
+    }
     if (!entry.isCompleted) this.isStale = true;
     // A listener may have put another animation in this one's place.
     for (let rounds = entry.advance(seconds); rounds > 0; rounds--) {

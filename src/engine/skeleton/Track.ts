@@ -5,6 +5,7 @@ export class TrackEntry {
   /** Seconds since its start; a loop goes on counting. */
   trackTime = 0;
   next?: TrackEntry;
+  isStarted = false;
   isCompleted = false;
   /** When the next animation takes over, in this one's time. */
   private end = 0;

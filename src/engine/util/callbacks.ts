@@ -41,6 +41,17 @@ export function waitNoMore<T, A extends unknown[]>(
   };
 }
 
+/** The function stops answering when the time is over. */
+export function detach<T, A extends unknown[], R>(
+  milliseconds: number,
+  func: Func<T, A, R>,
+): Func<T, A, R | undefined> {
+  const start = host.now();
+  return function (...args) {
+    return host.now() - start < milliseconds ? func.apply(this, args) : undefined;
+  };
+}
+
 /** At most one run in each period; calls in between are dropped. */
 export function throttle<T, A extends unknown[]>(
   milliseconds: number,
@@ -75,6 +86,15 @@ export function timeredThrottle<T, A extends unknown[]>(
   };
 }
 
+/** Runs when no further call has come for the given time. */
+export function postpone<T, A extends unknown[]>(milliseconds: number, func: Func<T, A>): Func<T, A> {
+  let timer: TimerId | undefined;
+  return function (...args) {
+    host.clearTimeout(timer);
+    timer = host.setTimeout(() => func.apply(this, args), milliseconds);
+  };
+}
+
 /** Gathers the calls of a period into one run at its end, with the latest arguments. */
 export function accumulate<T, A extends unknown[]>(milliseconds: number, func: Func<T, A>): Func<T, A> {
   let latest: (() => void) | undefined;
@@ -88,4 +108,15 @@ export function accumulate<T, A extends unknown[]>(milliseconds: number, func: F
       run();
     }, milliseconds);
   };
+}
+
+/** Runs after the current call has finished. */
+export function async<T, A extends unknown[]>(func: Func<T, A>): Func<T, A> {
+  return function (...args) {
+    host.setTimeout(() => func.apply(this, args), 0);
+  };
+}
+
+export function callFunc(func: () => void): void {
+  func();
 }

@@ -59,3 +59,8 @@ export function expandTime(value: number | undefined, options?: CompactOptions):
   if (!value || value > ZERO_DATE) return value;
   return value * unitOf(options) + ZERO_DATE;
 }
+
+/** Local midnight of the day of the given time. */
+export function extractDateFromDateTime(time: number): number {
+  return new Date(time).setHours(0, 0, 0, 0);
+}

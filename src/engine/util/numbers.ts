@@ -10,11 +10,31 @@ export function formatAmount(amount: number): string {
   return `${Math.floor(amount / 1000)} ${padZeroes(amount % 1000, 3)}`;
 }
 
+/** The number in a price text such as "1,99 €". */
+export function extractNumber(text: string | undefined): number | undefined {
+  if (!text) return undefined;
+  const digits = text.replace(/[^\d.,]/g, '').replaceAll(',', '.');
+  return digits.includes('.') ? Number.parseFloat(digits) : Number.parseInt(digits, 10);
+}
+
 const isDigits = (value: unknown): value is string => typeof value === 'string' && /^\d+$/.test(value);
+
+/** True for a number and for a text of digits. */
+export function isNumber(value: unknown): boolean {
+  return isDigits(value) || (typeof value === 'number' && !Number.isNaN(value));
+}
 
 /** A text of digits becomes its number, anything else stays. */
 export function castType<T>(value: T): T | number {
   return isDigits(value) ? Number.parseInt(value, 10) : value;
+}
+
+export function sign(value: number): number {
+  return value > 0 ? 1 : value < 0 ? -1 : 0;
+}
+
+export function increment(value: unknown): number {
+  return typeof value === 'number' && !Number.isNaN(value) ? value + 1 : 1;
 }
 
 /** Splits a text in two at the blank nearest to its middle. */
@@ -41,6 +61,10 @@ export function hashCode(value: unknown): number {
 /** The hash reduced to a signed 32-bit number. */
 export function hashCode32(value: unknown): number {
   return hashCode(value) | 0;
+}
+
+export function colorToHex(color: { r: number; g: number; b: number }): number {
+  return color.r * 65536 + color.g * 256 + color.b;
 }
 
 export const LEVELS_PER_EPISODE = 15;

@@ -2,11 +2,11 @@ import { host, type TimerId } from '../host.ts';
 import { parseInterval } from './intervals.ts';
 
 /** Reads a query or hash text with its leading "?" or "#"; a later part of the same name wins. */
-export function getRequestParameters(text = location.search): Record<string, string> {
+export function getRequestParameters(text = location.search, raw = false): Record<string, string> {
   const parameters: Record<string, string> = {};
   for (const part of parts(text)) {
     const [name, value = ''] = part.split('=') as [string, string?];
-    parameters[name] = decode(value);
+    parameters[name] = raw ? value : decode(value);
   }
   return parameters;
 }
@@ -26,6 +26,24 @@ function decode(value: string): string {
     console.log(`getRequestParameters decodeURIComponent - ${value}`);
     return text;
   }
+}
+
+/** Sets the given parameters of the address's hash and removes those without a value; the others stay untouched. */
+export function setUrlHash(changes: Record<string, string | number | undefined>): void {
+  const pending = new Map(Object.entries(changes));
+  const kept: string[] = [];
+  const write = (name: string) => {
+    const value = pending.get(name);
+    pending.delete(name);
+    if (value !== undefined && value !== null) kept.push(`${name}=${encodeURIComponent(value)}`);
+  };
+  for (const part of parts(location.hash)) {
+    const name = part.split('=')[0]!;
+    if (pending.has(name)) write(name);
+    else if (!Object.hasOwn(changes, name)) kept.push(part);
+  }
+  for (const name of [...pending.keys()]) write(name);
+  location.hash = kept.join('&');
 }
 
 export function decodeWebViewData(text: string): string;

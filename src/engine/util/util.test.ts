@@ -3,12 +3,13 @@ import { useTestClock } from '../../../test/clock.ts';
 import { Cache } from '../Cache.ts';
 import { EventsQueue } from '../EventsQueue.ts';
 import { engineHooks } from '../hooks.ts';
+import { OverridesContainer } from '../OverridesContainer.ts';
 import { fromBit, toBit } from './bits.ts';
-import { accumulate, throttle, timeredThrottle, wait, waitNoMore } from './callbacks.ts';
-import { checkStatus } from './collections.ts';
+import { accumulate, postpone, throttle, timeredThrottle, wait, waitNoMore } from './callbacks.ts';
+import { checkStatus, contains, splitToChunks } from './collections.ts';
 import { compactTime, expandTime, intervalToString, parseInterval, ZERO_DATE } from './intervals.ts';
-import { formatAmount, hashCode, hashCode32, splitHalfByWord } from './numbers.ts';
-import { getRequestParameters, loadSdk } from './page.ts';
+import { extractNumber, formatAmount, hashCode, hashCode32, splitHalfByWord } from './numbers.ts';
+import { getRequestParameters, loadSdk, setUrlHash } from './page.ts';
 
 afterEach(() => {
   vi.unstubAllGlobals();
@@ -59,8 +60,15 @@ it('hashes texts whole and in 32 bits', () => {
 
 it('reads and writes numbers and texts', () => {
   expect([999, 1005, 12_345, 1_234_567].map(formatAmount)).toEqual(['999', '1 005', '12 345', '1234 567']);
+  expect(extractNumber('1,99 €')).toBe(1.99);
   expect(splitHalfByWord('buy more coins')).toEqual(['buy more', 'coins']);
   expect(splitHalfByWord('coins')).toEqual(['coins']);
+  expect(contains([1, 2], undefined)).toBe(true);
+  expect(contains([{ id: 1 }], { id: 1 }, (item) => item.id)).toBe(true);
+  expect(splitToChunks([1, 2, 3, 4, 5], 2)).toEqual([
+    [1, 2, 3],
+    [4, 5],
+  ]);
   expect(checkStatus([1, { errorMessage: { status: 404 } }], [404])).toBe(true);
 });
 
@@ -90,13 +98,15 @@ it('limits and joins calls', () => {
   clock.advance(5000);
   expect(flush()).toEqual(['a 1500', 'd 2500']);
 
+  const late = postpone(100, note);
   const gathered = accumulate(100, note);
   for (const name of ['x', 'y', 'z']) {
+    late(`late ${name}`);
     gathered(`gathered ${name}`);
     clock.advance(60);
   }
   clock.advance(1000);
-  expect(flush()).toEqual(['gathered y 6800', 'gathered z 6920']);
+  expect(flush()).toEqual(['gathered y 6800', 'late z 6920', 'gathered z 6920']);
 
   const joined = wait(2, () => note('joined'));
   for (let i = 0; i < 4; i++) joined();
@@ -126,11 +136,23 @@ it('keeps what still counts', () => {
   const cache = new Cache<string, number>(2);
   for (const key of ['a', 'b', 'a', 'c']) cache.set(key, 1);
   expect(['a', 'b', 'c'].filter((key) => cache.get(key))).toEqual(['a', 'c']);
+
+  const target = { size: 1 };
+  const overrides = new OverridesContainer();
+  overrides.override(target, 'size', 2);
+  overrides.override(target, 'size', 3);
+  overrides.unoverride();
+  expect(target.size).toBe(1);
 });
 
-it('reads the parameters of a page', () => {
+it('changes only the hash parameters it was given', () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   expect(getRequestParameters('?a=1+2%21&b&c=%E0&a=3')).toEqual({ a: '3', b: '', c: '%E0' });
+  const page = { hash: '#q=a%26b&old=1&same=x+y=z', search: '' };
+  vi.stubGlobal('location', page);
+  setUrlHash({ old: undefined, added: 'c&d e' });
+  expect(page.hash).toBe('q=a%26b&same=x+y=z&added=c%26d%20e');
+  expect(getRequestParameters(`#${page.hash}`).added).toBe('c&d e');
 });
 
 it('gives one answer for a script of a kit, however late it comes', () => {

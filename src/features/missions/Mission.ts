@@ -183,8 +183,11 @@ export class Mission {
   // ---- its results
 
   /** Counts for the mission while it runs. */
-  update(delta: number, silent = false): void {
-    if (this.isRunning()) this.result += delta;
+  update(delta: number, details?: Record<string, unknown>, silent = false): void {
+    if (this.isRunning()) {
+      this.result += delta;
+      if (details) this.details = details;
+    }
     if (delta) this.updateCompetitionResults();
     mirvane.missionManager.save();
     if (!silent) this.onUpdateMission(delta);

@@ -205,6 +205,10 @@ export class MissionManager {
     return this.missions.find((mission) => mission.isRunning() && wanted.includes(mission.type));
   }
 
+  findBySemaphore(bits: number): Mission | undefined {
+    return this.missions.find((mission) => mission.isRunning() && (mission.record.semaphore ?? 0) & bits);
+  }
+
   /** The expedition whose board is shown. */
   findLocalExpedition(): Mission | undefined {
     const page = mirvane.travelBook.getCurrentExpedition();

@@ -20,6 +20,10 @@ export class Alarm {
     this.evaluate();
   }
 
+  isOn(): boolean {
+    return this.priority > 0;
+  }
+
   private evaluate(): void {
     const priority = Math.max(0, ...this.alarms.values());
     if (priority === this.priority) return;

@@ -26,12 +26,14 @@ beforeEach(() => {
     playMusic: (url) => log.push(url),
     stopMusic: () => log.push('stop'),
     setMusicVolume: (volume) => log.push(volume),
+    getMusicVolume: () => 1,
     canChangeMusicVolume: () => true,
     playEffect: (url) => {
       log.push(url);
       return { url, startPlaying: 0, isPlaying: () => true };
     },
     stopEffect: ({ url }) => log.push(`stop ${url}`),
+    stopAllEffects: () => {},
   };
   audio = new Audio(engine).start();
   loader.put('song.mp3', {});

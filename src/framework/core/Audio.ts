@@ -126,7 +126,7 @@ export class Audio {
     return system.isWebViewAudio || loader.get(url) !== undefined;
   }
 
-  fadeIn(seconds: number): void {
+  fadeIn(seconds = 0): void {
     this.stopFade();
     this.setVolume(seconds ? 0 : 1);
     if (seconds && this.disk) this.fade(1, seconds);

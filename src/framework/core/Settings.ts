@@ -32,6 +32,7 @@ export class Settings extends EventEmitter<{ updateLanguage: [] }> {
   resolution: string | undefined;
   onChangeSoundListener: () => void = nothing;
   onChangeMusicListener: () => void = nothing;
+  onChangeVibroListener: () => void = nothing;
 
   static getAvailableLanguages(): string[] {
     return mirvane.config.languages;
@@ -122,6 +123,12 @@ export class Settings extends EventEmitter<{ updateLanguage: [] }> {
     mirvane.audio?.onChangeMusic();
     this.save();
     this.onChangeMusicListener();
+  }
+
+  toggleVibro(): void {
+    this.vibro = !this.vibro;
+    this.save();
+    this.onChangeVibroListener();
   }
 
   setLanguage(code: string): void {

@@ -38,7 +38,7 @@ export class VersionChecker {
   }
 
   /** Calls back in any case, as files that are missing wait for it. */
-  loadClientVersion(done: () => void): void {
+  loadClientVersion(done: () => void = () => {}): void {
     const { config, flags, platform, restClient } = mirvane;
     if (system.isNative || isLocalhost() || platform.traits.files !== 'server') {
       this.clientVersion = config.version;

@@ -31,6 +31,7 @@ export class WebViewAudio implements PlayingEffect {
 
 /** Hands all sound to the app around the game, one message for each pass of the main loop. */
 export class WebViewAudioEngine implements AudioEngine {
+  private musicVolume = 1;
   /** A later action takes the place of an earlier one of the same kind. */
   private batch = new Map<string, AudioAction>();
 
@@ -53,8 +54,12 @@ export class WebViewAudioEngine implements AudioEngine {
 
   setMusicVolume(volume: number): void {
     const number = Number(volume);
-    const loudness = Number.isNaN(number) ? 1 : Math.min(Math.max(number, 0), 1);
-    this.add('setMusicVolume', { action: 'setMusicVolume', volume: loudness });
+    this.musicVolume = Number.isNaN(number) ? 1 : Math.min(Math.max(number, 0), 1);
+    this.add('setMusicVolume', { action: 'setMusicVolume', volume: this.musicVolume });
+  }
+
+  getMusicVolume(): number {
+    return this.musicVolume;
   }
 
   canChangeMusicVolume(): boolean {
@@ -70,6 +75,8 @@ export class WebViewAudioEngine implements AudioEngine {
   stopEffect({ url }: PlayingEffect): void {
     if (url) this.add(`effect_${url}`, { action: 'stopEffect', url });
   }
+
+  stopAllEffects(): void {}
 
   private add(key: string, action: AudioAction): void {
     if (this.batch.size === 0) host.setTimeout(() => this.send(), 0);

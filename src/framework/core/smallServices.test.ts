@@ -38,7 +38,7 @@ it('reports the highest alarm when it changes', () => {
   alarm.start('quiet', -1);
   alarm.stop('hint');
   alarm.stop('arrow');
-  expect([heard, alarm.priority]).toEqual([[1, 2, 0], 0]);
+  expect([heard, alarm.isOn()]).toEqual([[1, 2, 0], false]);
 });
 
 it('leads through the steps of a tutorial', () => {

@@ -4,7 +4,7 @@ import { Color } from '../../engine/Color.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
-import type { Unit } from '../../map2d/Unit.ts';
+import type { Arrival } from '../../merge/game/spawning.ts';
 import { FormatTimePeriod } from '../core/FormatTimePeriod.ts';
 import type { DeltaOptions } from '../ui/animations/AnimateDelta.ts';
 import { fitToBox } from '../ui/kit/arrange.ts';
@@ -39,7 +39,7 @@ export class Reward {
   /** Set by the grant, for the end of the flight. */
   handler: FollowUp | undefined;
   /** Units of the grant that stand on the board and are not seen there yet. */
-  spawnedUnits: Unit[] | undefined;
+  arrivals: Arrival[] | undefined;
   /** Where the amount rises at the source. */
   sourceDelta: DeltaOptions | undefined;
   readonly row: RewardType;

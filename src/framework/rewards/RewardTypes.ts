@@ -176,7 +176,7 @@ export const RewardTypes = {
         mirvane.missionManager.dispatchEvent(mission, { amount });
         return undefined;
       }
-      mission?.update(amount, true);
+      mission?.update(amount, undefined, true);
       return once(() => mission?.onUpdateMission(amount));
     },
     countIcons: countMissionIcons,

@@ -232,6 +232,13 @@ export class Button extends Node {
     }
   }
 
+  setTextVariant(variant: TextVariant): void {
+    if (!this.text) return;
+    this.font = this.workFont(variant);
+    this.settings.textVariant = variant;
+    this.setString(this.text.getString());
+  }
+
   setType(type?: ButtonType): void {
     this.settings.type = validType(type);
     this.refreshLook();
@@ -348,6 +355,19 @@ export class Button extends Node {
 
   setMarkVisible(visible: boolean): void {
     if (this.mark) this.mark.visible = visible;
+  }
+
+  showAlert(): void {
+    const { background } = this;
+    if (!(background instanceof Spine) || this.disabled || !background.hasAnimation('alert')) return;
+    this.alert = true;
+    background.setAnimation(0, 'alert', true);
+  }
+
+  hideAlert(): void {
+    if (!(this.background instanceof Spine)) return;
+    this.alert = false;
+    this.refreshLook();
   }
 
   // ---- presses and the mouse

@@ -3,6 +3,7 @@ import type { Picture } from '../../engine/FramedNode.ts';
 import { type Padding, type PaddingSpec, type Point, padding, type Size } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Coordinate } from '../../engine/position.ts';
+import { toArray } from '../../engine/util/collections.ts';
 import { createSprite } from './kit/sprites.ts';
 
 /** How an item stands in its cell. These differ from the constants of rows and columns. */
@@ -65,6 +66,24 @@ export class GridLayout extends Node {
 
   override build(): void {
     this.reshape();
+  }
+
+  setItems(items: readonly Node[]): void {
+    this.items = [...items];
+    this.reshape();
+  }
+
+  addItems(items: Node | readonly Node[]): void {
+    this.setItems([...this.items, ...(toArray(items) as Node[])]);
+  }
+
+  removeItems(items: Node | readonly Node[]): void {
+    const removed = toArray(items) as Node[];
+    this.setItems(this.items.filter((item) => !removed.includes(item)));
+  }
+
+  sortItems(compare: (a: Node, b: Node) => number): void {
+    this.setItems([...this.items].sort(compare));
   }
 
   /** Lines the items up again. They keep their listeners and actions. */

@@ -115,13 +115,15 @@ describe('GridLayout', () => {
     expect(sizeOf(grid)).toEqual([44, 34]);
   });
 
-  it('keeps the listeners of items when it lines them up again', () => {
+  it('keeps the listeners of items when others come and go', () => {
     const stage = makeStage();
-    const first = box(10);
-    const grid = GridLayout.create([first, box(10)]);
+    const [first, second] = [box(10), box(10)];
+    const grid = GridLayout.create([first, second]);
     stage.scene.addChild(grid);
     const heard = vi.fn();
     const listener = first.createListener(heard);
+    grid.addItems(box(10));
+    grid.removeItems(second);
     grid.reshape();
     listener();
     expect(heard).toHaveBeenCalledOnce();

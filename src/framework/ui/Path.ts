@@ -9,6 +9,7 @@ import { createScale9Sprite } from './kit/sprites.ts';
 
 const MAX_SEGMENTS = 10;
 const STEP = 16;
+const FADE_TIME = 300;
 const MOST_OPAQUE_END = 155;
 /** How far each segment reaches into its neighbours, so that their round ends meet. */
 const OVERLAP = (15 / 2) * 0.9;
@@ -50,6 +51,11 @@ export class Path extends Node {
     this.draw();
   }
 
+  pop(): void {
+    this.path.pop();
+    this.draw();
+  }
+
   setPath(points: readonly Point[]): void {
     this.path = [...points];
   }
@@ -85,7 +91,11 @@ export class Path extends Node {
     if (this.fading?.out) this.reset();
   }
 
-  animateFadeOut(duration: number): void {
+  animateFadeIn(duration = FADE_TIME): void {
+    this.fade(false, duration, (time) => Math.min(255, Math.floor((255 * time) / duration)));
+  }
+
+  animateFadeOut(duration = FADE_TIME): void {
     this.stopAnimation();
     const start = Math.min(MOST_OPAQUE_END, this.baseColor.a);
     this.fade(true, duration, (time) => Math.floor((start * (duration - time)) / duration));

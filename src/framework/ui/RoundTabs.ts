@@ -60,6 +60,10 @@ export class RoundTabs extends Layout {
     });
   }
 
+  getCurrentTab(): string | undefined {
+    return this.currentTab;
+  }
+
   /** The selected tab cannot be clicked. */
   setTab(id: string): void {
     const old = this.tabs.get(this.currentTab ?? '');

@@ -143,6 +143,13 @@ export class ScaledProgressBar extends Node {
     this.onChange();
   }
 
+  setLayout(layout: number): void {
+    this.layout = layout;
+    if (this.background) this.applyCapInsets(this.background);
+    this.applyCapInsets(this.progress);
+    this.onChange();
+  }
+
   setPercentage(value: number): void {
     this.stopAnimatedChangeData();
     const percentage = clamp(value);

@@ -140,6 +140,8 @@ export class Tabs extends Layout {
   readonly direction: number;
   readonly images: TabImages;
   selectedId: string | undefined;
+  /** Called after another tab was selected; set by whoever owns the bar. */
+  onTabChanged: () => void = () => {};
 
   constructor(
     private readonly records: Record<string, TabRecord>,
@@ -197,6 +199,7 @@ export class Tabs extends Layout {
     for (const [other, button] of this.buttons)
       if (other === chosen) this.onSelectTab(other, button, parameter);
       else this.onUnSelectTab(button);
+    this.onTabChanged();
   }
 
   private onSelectTab(id: string, button: TabButton, parameter: unknown): void {

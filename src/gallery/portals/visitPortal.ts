@@ -10,7 +10,7 @@ import { playScript } from '../../channels/testPortals/playScript.ts';
 import type { TestPortal } from '../../channels/testPortals/TestPortal.ts';
 import { type PortalSource, testPortals } from '../../channels/testPortals/testPortals.ts';
 import { host } from '../../engine/host.ts';
-import { wait } from '../../engine/util/callbacks.ts';
+import { callFunc, wait } from '../../engine/util/callbacks.ts';
 import { PaymentsManager } from '../../features/monetisation/payments/PaymentsManager.ts';
 import { mirvane } from '../../mirvane.ts';
 
@@ -95,7 +95,7 @@ export async function visitPortal(source: PortalSource): Promise<{ started: Prom
   Object.assign(mirvane, {
     restClient: { getBase: () => '', sendRaw() {}, get: answer, post: answer },
     platform: PlatformManager.create(),
-    loaderScene: { whenLoaded: (callback: () => void) => callback() },
+    loaderScene: { whenLoaded: callFunc },
   });
   config.source = own;
   // Whoever has no account yet gets that of the portal.

@@ -16,6 +16,7 @@ import { readAvatar } from '../../framework/ui/avatars.ts';
 import type { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { Interval } from '../../framework/ui/time/Interval.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { AvailabilityOptions } from '../../levels/availability.ts';
 import { Episode } from '../../levels/Episode.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LevelStartWindow } from '../start/LevelStartWindow.ts';
@@ -128,8 +129,8 @@ export class Cup {
 
   // ---- questions
 
-  isAvailable(): boolean {
-    return CupsConfig.IsEnabled(this.type) && mirvane.user.checkAvailable(this.config.available);
+  isAvailable(options?: AvailabilityOptions): boolean {
+    return CupsConfig.IsEnabled(this.type) && mirvane.user.checkAvailable(this.config.available, options);
   }
 
   isActive(): boolean {

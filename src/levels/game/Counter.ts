@@ -18,6 +18,7 @@ export class Counter {
   afterRunStages: (() => void) | undefined;
   /** While off nothing runs, and delayed actions that fall due are dropped for good. */
   off = false;
+  onStageActivatedListener: () => void = () => {};
   private stages: Stage[] = [];
   private isRunningStages = false;
 
@@ -41,6 +42,7 @@ export class Counter {
       if (this.isActive() || this.off) break;
     }
     this.isRunningStages = false;
+    if (this.isActive()) this.onStageActivatedListener();
   }
 
   turnOff(): void {

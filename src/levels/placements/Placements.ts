@@ -76,6 +76,10 @@ export class Placements {
     this.save();
   }
 
+  runWhenFreeFocus(moment: number): void {
+    mirvane.meta.whenFreeFocus(() => this.run(moment));
+  }
+
   private isDue(name: string, placement: Placement): boolean {
     const { interval, isReady } = placement;
     if (isReady && !isReady()) return false;

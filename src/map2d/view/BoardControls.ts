@@ -57,7 +57,7 @@ export class BoardControls {
   }
 
   /** A board whose game has stopped stays off. */
-  private toggle(on: boolean): void {
+  toggle(on: boolean): void {
     const isOn = on && !this.view.map2d.stopped;
     for (const listener of this.listeners) listener.enabled = isOn;
     if (isOn) return;

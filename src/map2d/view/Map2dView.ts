@@ -48,6 +48,7 @@ const TALLEST = 3;
 const VIEW_HOOKS = [
   'onDiscoverView',
   'onAdd',
+  'onDecorationsAdd',
   'onAnimationsAdd',
   'moveUnitToRightAndHighlight',
 ] as const satisfies (keyof Map2d)[];
@@ -76,6 +77,7 @@ export class Map2dView extends Node {
   readonly keepsFingerUpright = true;
   visibleRect: Rect = { x: 0, y: 0, width: 0, height: 0 };
   scroll: ScrollView | undefined;
+  private controls!: BoardControls;
   private isBuilt = false;
 
   /** The shapes of its land may have been made ahead. */
@@ -113,7 +115,7 @@ export class Map2dView extends Node {
     map2d.decorators?.createViews?.(this);
     if (hasOwnSea()) this.seaView = this.addChild(SeaView.create(this), 0);
     this.takeHooks();
-    new BoardControls(this);
+    this.controls = new BoardControls(this);
     this.setVisibleRect(rectScale({ x: 0, y: 0, ...this.getContentSize() }, 2));
     this.isBuilt = true;
     map2d.on('showMergeBonus', (cells) => this.showMergeBonus(cells), this);
@@ -139,6 +141,7 @@ export class Map2dView extends Node {
       if (cell?.isPostponed) cell.complete();
       else this.createView(item, cell);
     };
+    map2d.onDecorationsAdd = (item) => this.createView(item as Item, this.decorations);
     map2d.onAnimationsAdd = (item) => this.createView(item as Item, this.animations);
     const spotlights = new UnitSpotlights(this);
     map2d.moveUnitToRightAndHighlight = (unit, window) => spotlights.show(unit, window);
@@ -323,6 +326,11 @@ export class Map2dView extends Node {
     return listInFront(this.getCellByTouch(touch))
       .map(({ x, y }) => this.map2d.getFog(x, y))
       .find((fog) => fog?.checkPointOfInterestTouchInside(touch));
+  }
+
+  /** Lets the player act on the board, or not: a drag under way then ends without effect. */
+  toggleControls(on: boolean): void {
+    this.controls.toggle(on);
   }
 
   // ---- effects

@@ -187,6 +187,18 @@ it('shows its prize also when another unit takes its cell before it has landed',
   expect(unitView.getAdditionalView('prize')).toBeDefined();
 });
 
+it('shows the prize of a unit that is moved while it comes out of a merge', () => {
+  const { put } = showBoard();
+  const { unit, unitView } = put('wood_0', 5, 2);
+  unit.setPrizes([{ code: 'wood', stage: 0 }]);
+  unitView.removeAdditionalView('prize', true);
+  unit.didMerged(unit, 0);
+  stage.frame(0.05, 4);
+  unit.move(6, 2);
+  stage.frame(0.05, 4);
+  expect([unitView.visible, unitView.getAdditionalView('prize') !== undefined]).toEqual([true, true]);
+});
+
 it('lands in its cell although others would merge with it on its way', () => {
   const { put } = showBoard();
   const { unit: first } = put('wood_1', 2, 2);

@@ -126,6 +126,10 @@ export class UnitView extends Node {
     if (sprite instanceof LateImage || sprite instanceof Spine) sprite.setIdle(animation);
   }
 
+  setImageOpacity(opacity: number): void {
+    this.sprite.opacity = opacity;
+  }
+
   /** In the middle of its cell, or of all its cells. */
   getRestingPlace(): Point {
     return this.unit.findComponent('MultiCell')?.getCenter() ?? { x: 0, y: 0 };
@@ -334,6 +338,8 @@ export class UnitView extends Node {
             view.updatePosition();
           }
           if (wasFlying) this.settle();
+          // Its appearance may have been cut short.
+          else if (this.unit.prizes && !this.getAdditionalView('prize')) this.showPrizeView();
         }),
       ),
     );
@@ -352,7 +358,7 @@ export class UnitView extends Node {
     if (!holder) return undefined;
     this.additionalViews.set(type, holder);
     if (this.isBare(type)) holder.hide(undefined, true);
-    else holder.show(instant);
+    else holder.show(undefined, instant);
     return holder;
   }
 

@@ -12,7 +12,7 @@ import type { UnitView } from './UnitView.ts';
 export interface AdditionalView extends Node {
   /** Follows the unit's view. */
   updatePosition(): void;
-  show(instant?: boolean): void;
+  show(done?: () => void, instant?: boolean, delay?: number): void;
   hide(done?: () => void, instant?: boolean): void;
   remove(instant: boolean): void;
   onCellSetVisible(visible: boolean): void;

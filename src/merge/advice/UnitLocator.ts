@@ -174,7 +174,7 @@ export const UnitLocator = {
   /** What the wanted unit comes from: its lower stages, and whatever produces units. */
   getSpawnTargets(
     target: UnitPattern,
-    offset: number,
+    offset = 0,
     getFindTargets?: LocatorOptions['getFindTargets'],
   ): UnitReference[] {
     if (getFindTargets) return getFindTargets(target).flatMap(getAllStagesTargets);

@@ -48,8 +48,9 @@ export class Climbable implements Component {
     return { title: { ...first, icon: true }, buttons: { locate: { action } } };
   }
 
+  /** Asked twice, it climbs once: the second time its next stage stands there. */
   getGreeting(): Greeting | undefined {
-    const triggers = this.listTriggers();
+    const triggers = this.unit.isOnBoard() ? this.listTriggers() : undefined;
     if (!triggers?.every((trigger) => mirvane.unitsLibrary.isOpened(trigger))) return undefined;
     return (done) => this.gotoNextStage(done);
   }

@@ -3,6 +3,7 @@ import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { ONE_DAY, ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
+import { reveal } from '../game/spawning.ts';
 import { FieldComponent } from './FieldComponent.ts';
 
 it('improves gifts, and sends crystals home once a day', () => {
@@ -99,6 +100,15 @@ it('lets a guest climb as soon as the player has seen what he waits for', () => 
   mirvane.unitsLibrary.openUnit({ code: 'rptrolley', stage: 0 });
   player.clock.advance(2000);
   expect(centaur().getKey()).toBe('rpcentaur_1');
+});
+
+it('lets a guest climb once who comes out of the fog after what he waits for', () => {
+  const player = new TestPlayer({ page: 'rapunzel2', rows: ['.....', '.....', '.....'] });
+  const { game } = player;
+  mirvane.unitsLibrary.openUnit({ code: 'rpcrane', stage: 2 });
+  reveal(game, game.put({ code: 'rppress', stage: 0 }, { x: 1, y: 1 }));
+  player.clock.advance(5000);
+  expect([listUnits(game), game.pocket!.listUnits()]).toEqual([['1_1: rppress_1'], []]);
 });
 
 it('sows, ripens and reaps a field', () => {

@@ -32,7 +32,7 @@ it('asks for what the player knows, takes it, and hands out its worth before any
   player.pass(3);
   const prince = customerAt(player, 0, 0);
   // His lesson asks for the tap.
-  expect(player.game.tutorial.checkTypes([CLICK_UNIT])).toBe(true);
+  expect(player.game.tutorial.getCurrentStepType()).toBe(CLICK_UNIT);
   prince.unit.handleClick();
   expect([opened, player.game.customers.listReady()]).toEqual([[prince], [prince]]);
   prince.exchange();

@@ -50,9 +50,8 @@ it('spends, keeps what is too much, and never owes', () => {
   expect(lives.amount).toBe(75);
   lives.give(30);
   lives.setAmount(lives.amount - 20);
-  clock.advance(10 * MINUTE);
-  expect(lives.amount).toBe(85);
+  expect([lives.amount, lives.isRegenerateRunning()]).toEqual([85, false]);
   lives.setAmount(-5);
-  expect([lives.amount, lives.isEmpty()]).toEqual([0, true]);
+  expect([lives.amount, lives.isEmpty(), lives.isRegenerateRunning()]).toEqual([0, true, true]);
   expect(DataLoader.load(DataLoaderTypes.LIVES)).toMatchObject({ a: 0 });
 });

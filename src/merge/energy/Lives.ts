@@ -145,6 +145,10 @@ export class Lives {
     return Math.min(Math.max((this.whenStart ?? now) + period - now, 0), period);
   }
 
+  isRegenerateRunning(): boolean {
+    return this.finishRegenerateTimeout !== undefined;
+  }
+
   /** Gives what has come back meanwhile, and waits for the rest. */
   processRegenerateState(silent?: boolean): void {
     this.stopRegenerateTimeout();

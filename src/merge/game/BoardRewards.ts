@@ -1,4 +1,3 @@
-import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/Node.ts';
 import type { Reward } from '../../framework/rewards/Reward.ts';
 import type { FollowUp } from '../../framework/rewards/RewardTypes.ts';
@@ -6,13 +5,12 @@ import type { RewardValue } from '../../framework/rewards/RewardValue.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
-import type { Unit } from '../../map2d/Unit.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { extendStoredBonus } from '../workers/workersRecord.ts';
 import { currentMerge, type Merge } from './Merge.ts';
-import { reveal, spawnAction } from './spawning.ts';
+import { type Arrival, countArrivals, reveal, spawnAction } from './spawning.ts';
 
 /** Gives what belongs to a board. Where none is played, the main one gets it, and shows it when it is opened. */
 export class BoardRewards {
@@ -35,12 +33,15 @@ export class BoardRewards {
   }
 
   /** One more worker comes for a while, or stays longer. */
-  giveWorker({ time = 0, subscription }: RewardValue): FollowUp {
+  giveWorker({ amount, time = 0, subscription }: RewardValue): FollowUp {
     const workers = currentMerge()?.workers;
+    const total = workers?.countRegularTotal() ?? 0;
     if (subscription) workers?.adjustRegularIfNeeded(true);
     else if (workers) workers.addBonusWorkerPeriod(time, true);
     else extendStoredBonus(time);
-    return () => workers?.onChangeTotalAmount();
+    if (!workers) return () => {};
+    const brought = amount ?? workers.countRegularTotal() - total;
+    return () => workers.onChangeTotalAmount(brought);
   }
 
   /** The reward that calls monsters. */
@@ -57,8 +58,7 @@ export class BoardRewards {
     const game = currentMerge();
     const view = game?.map.getView();
     if (!game || !view) return;
-    const units = reward.spawnedUnits?.splice(0) ?? [];
-    spawnAction(game, units as (Unit & Point)[], [], source, {
+    spawnAction(game, reward.arrivals?.splice(0) ?? [], [], source, {
       fromNode: true,
       startScale: source.adjustScaleTo(view.animations),
       startAnchors: { anchorX: 0.5, anchorY: 0.5 },
@@ -79,29 +79,31 @@ export class BoardRewards {
       mirvane.pockets[SLOT_MAIN]!.addUnits(units);
       return () => mirvane.toolbar.resetByType('travelbook');
     }
-    const spawned = this.placeUnits(units);
-    reward.spawnedUnits = spawned;
-    return () => showUnits(game, spawned);
+    const arrivals = this.placeUnits(units);
+    reward.arrivals = arrivals;
+    return () => showUnits(game, arrivals);
   }
 
-  /** Puts them on the board, where they are not seen yet; those that find no cell go into the pocket. */
-  placeUnits(units: readonly UnitReference[]): Unit[] {
+  /** Puts them on the board, where they count and are not seen yet; those that find no cell go into the pocket. */
+  placeUnits(units: readonly UnitReference[]): Arrival[] {
     const game = currentMerge()!;
     const { map, pocket } = game;
     const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
-    return units.flatMap((unit) => {
+    const placed = units.flatMap((unit) => {
       const slot = map.findEmptySlot(center.x, center.y, unit);
       if (slot) return [game.put({ ...unit }, slot)];
       pocket?.addUnits([unit]);
       return [];
     });
+    return countArrivals(game, placed);
   }
 }
 
 /** Shows the units that no flight has brought to the board. */
-function showUnits(game: Merge, units: Unit[]): void {
+function showUnits(game: Merge, arrivals: Arrival[]): void {
   if (game.stopped) return;
-  for (const unit of units.splice(0)) {
+  for (const { unit, show } of arrivals.splice(0)) {
     if (!unit.isLifted()) reveal(game, unit);
+    show();
   }
 }

@@ -464,9 +464,10 @@ export class Merge extends GameBase implements BoardGame {
 
   // ---- beginning and end
 
-  showUp(done: () => void): void {
+  showUp(done: () => void, silent?: boolean): void {
     this.onShowUp();
-    showUp(this, done);
+    if (silent) done();
+    else showUp(this, done);
   }
 
   onUpdateScroll(): void {

@@ -21,6 +21,13 @@ const GIFT_TYPES = ['xmgift', 'drgift', 'seagift'];
 
 type PlacedUnit = Unit & Point;
 
+/** A unit that stands on its cell and counts already, and is still to be seen there. */
+export interface Arrival {
+  readonly unit: PlacedUnit;
+  /** Shows what it has counted for. */
+  readonly show: () => void;
+}
+
 export interface GameSpawnOptions extends SpawnOptions {
   /** In place of the usual sound; nothing is heard with false. */
   sound?: string | false;
@@ -46,7 +53,8 @@ export function spawn<T extends UnitReference>(
     placed.push(game.put(record, slot));
   }
   const failed = units.slice(placed.length);
-  spawnAction(game, placed, failed, source, options);
+  const affected = options.fromNode ? undefined : (source as Unit);
+  spawnAction(game, countArrivals(game, placed, affected), failed, source, options);
   return failed;
 }
 
@@ -64,10 +72,19 @@ function mustBeCoins(game: Merge, unit: UnitReference): boolean {
   return unit.stage !== last && game.needToReplaceWithCoins(unit);
 }
 
-/** Lets units be seen and heard that stand on the board already. */
-export function spawnAction(
+/** To be called in the turn that puts them on the board. */
+export function countArrivals(
   game: Merge,
   placed: readonly PlacedUnit[],
+  affected?: GameEvents[typeof SPAWN]['affected'],
+): Arrival[] {
+  return placed.map((unit) => ({ unit, show: countNewUnit(game, { unit, affected }) }));
+}
+
+/** Lets units be seen and heard that stand on the board already, the last one first. */
+export function spawnAction(
+  game: Merge,
+  arrivals: readonly Arrival[],
   failed: readonly UnitReference[],
   source: Unit | Point | Node,
   options: GameSpawnOptions,
@@ -77,12 +94,8 @@ export function spawnAction(
     mirvane.audio.playSound(url('merge', 'spawn_fail_effect'));
     game.showNoSpaceHint(failed);
   } else if (sound) mirvane.audio.playSound(sound);
-  const affected = options.fromNode ? undefined : (source as Unit);
-  const arrivals = [...placed]
-    .reverse()
-    .map((unit) => ({ unit, show: countNewUnit(game, { unit, affected }) }));
   game.counter.setTimeout(() => {
-    for (const [index, { unit, show }] of arrivals.entries()) {
+    for (const [index, { unit, show }] of [...arrivals].reverse().entries()) {
       if (!unit.isLifted()) {
         reveal(game, unit);
         unit.findComponent('Pulsing')?.beforeSpawn();

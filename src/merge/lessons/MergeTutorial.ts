@@ -111,6 +111,14 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
     return this.running?.steps;
   }
 
+  getCurrentStepType(): string | undefined {
+    return this.step?.type;
+  }
+
+  isFirstStep(): boolean {
+    return this.runningIndex === 0;
+  }
+
   isLastStep(): boolean {
     return this.runningIndex === (this.running?.steps.length ?? 0) - 1;
   }

@@ -80,7 +80,7 @@ export class HeroesTab extends Node implements TabPage {
     const current = unitsLibrary.getCurrentHero(TYPE);
     return (
       icons.find(({ code }) => code !== undefined && code === searchUnit?.code) ??
-      icons.find(({ code }) => code !== undefined && unitsLibrary.hasFresh(code)) ??
+      unitsLibrary.findFreshUnit(icons) ??
       icons.find(({ code }) => code !== undefined && code === current) ??
       icons[0]!
     );

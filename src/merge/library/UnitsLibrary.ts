@@ -282,6 +282,13 @@ export class UnitsLibrary {
     return current ? [current] : opened;
   }
 
+  findFreshUnit<T extends Partial<UnitReference>>(units: readonly T[]): T | undefined {
+    return units.find(
+      ({ code, stage }) =>
+        code !== undefined && (stage === undefined ? this.hasFresh(code) : this.isFresh({ code, stage })),
+    );
+  }
+
   findLastOpenedUnit<T extends Partial<UnitReference>>(units: readonly T[]): T | undefined {
     return findLast(
       units,
@@ -321,12 +328,12 @@ export class UnitsLibrary {
   }
 
   /** The last known material whose castle does not stand yet. */
-  getCurrentCastleResource(): string | undefined {
-    const unfinished = findLast(this.listCodesByType('resource'), (code) => {
+  getCurrentCastleResource(type = 'resource'): string | undefined {
+    const unfinished = findLast(this.listCodesByType(type), (code) => {
       const last = mirvane.families.get(code)!.units.length - 1;
       return this.hasOpened(code) && !this.isOpened({ code, stage: last });
     });
-    return unfinished ?? this.getCurrentResource();
+    return unfinished ?? this.getCurrentResource(type);
   }
 
   getCurrentFruit(): string | undefined {
@@ -357,7 +364,7 @@ export class UnitsLibrary {
   }
 
   /** The next hero to collect, and those that may come beside him. */
-  listUnopenedHeroes(type: string): string[] {
+  listUnopenedHeroes(type = 'hero'): string[] {
     const missing = this.listCodesByType(type).filter((code) => !this.isHeroAvailable(code));
     return missing.filter((code, index) => index === 0 || mirvane.families.get(code)!.parallelDrop);
   }
@@ -366,8 +373,8 @@ export class UnitsLibrary {
     return this.listUnopenedHeroes(type)[0];
   }
 
-  getActiveHero(): string | undefined {
-    return findLast(this.listCodesByType('hero'), (code) => this.isHeroAvailable(code));
+  getActiveHero(type = 'hero'): string | undefined {
+    return findLast(this.listCodesByType(type), (code) => this.isHeroAvailable(code));
   }
 
   // ---- names
@@ -377,8 +384,8 @@ export class UnitsLibrary {
     return Messages.has(key) ? Messages.get(key) : `${code} family`;
   }
 
-  getUnitName({ code, stage }: UnitReference): string {
-    const skin = mirvane.skins.getSlot('unit', { code, stage });
+  getUnitName({ code, stage }: UnitReference, withoutSkins = false): string {
+    const skin = withoutSkins ? undefined : mirvane.skins.getSlot('unit', { code, stage });
     if (skin?.name) return skin.name;
     const key = `Units.${code}.stage${stage + 1}.name`;
     return Messages.has(key) ? Messages.get(key) : `${code} stage ${stage + 1}`;

@@ -8,7 +8,8 @@ interface Icon {
 /** The stage that the player is led to. */
 export function findPlace<T extends Icon>(icons: readonly T[], wanted?: UnitReference): T | undefined {
   const isWanted = ({ unit }: T) => unit.code === wanted?.code && unit.stage === wanted.stage;
-  return icons.find(isWanted) ?? icons.find(({ unit }) => mirvane.unitsLibrary.isFresh(unit));
+  const fresh = mirvane.unitsLibrary.findFreshUnit(icons.map(({ unit }) => unit));
+  return icons.find(isWanted) ?? icons.find(({ unit }) => unit === fresh);
 }
 
 /** The tab on which the collection opens, of those with their families. */

@@ -45,9 +45,18 @@ export class GrowingsPlanner {
   }
 
   start(isNewGame: boolean): void {
-    if (!this.data || isBoardEdited()) return;
-    this.load(isNewGame);
-    this.planNext();
+    const { data } = this;
+    if (!data || isBoardEdited()) return;
+    // No pause has begun while the ground is closed, whatever an older record says.
+    if (isNewGame || !this.isOpen(data)) DataLoader.remove(this.key);
+    this.begin(data);
+  }
+
+  private begin(data: Growings): void {
+    if (this.isOpen(data)) {
+      this.load();
+      this.planNext(data);
+    } else this.timeout = new LongTimeout(() => this.begin(data), CLOSED_PAUSE);
   }
 
   destructor(): void {
@@ -55,8 +64,8 @@ export class GrowingsPlanner {
     this.timeout = undefined;
   }
 
-  private load(isNewGame: boolean): void {
-    const stored = isNewGame ? undefined : DataLoader.loadFields(this.key);
+  private load(): void {
+    const stored = DataLoader.loadFields(this.key);
     const now = host.now();
     // The clock may have been set back.
     this.spawnTime = Math.min(stored?.number('time') ?? now, now);
@@ -76,15 +85,8 @@ export class GrowingsPlanner {
     return units.reduce((sum, unit) => sum + this.game.map.listAvailableUnits(unit).length, 0);
   }
 
-  private planNext(): void {
-    const { data } = this;
+  private planNext(data: Growings): void {
     this.timeout?.remove();
-    if (!data) return;
-    if (!this.isOpen(data)) {
-      this.spawnTime = host.now();
-      this.timeout = new LongTimeout(() => this.planNext(), CLOSED_PAUSE);
-      return;
-    }
     const time = this.spawnTime + (PAUSES[this.spawnOrder] ?? PAUSES.at(-1)!);
     this.timeout = new LongTimeout(() => this.sprout(data, time), time - host.now());
   }
@@ -104,7 +106,7 @@ export class GrowingsPlanner {
     this.spawnTime = cell ? time : host.now();
     this.spawnOrder++;
     this.save();
-    this.planNext();
+    this.planNext(data);
   }
 
   private chooseCell(): Point | undefined {
@@ -114,10 +116,11 @@ export class GrowingsPlanner {
 
   /** One of them is gone for good: the ground recovers quickly. */
   onRemoveGrowing(): void {
-    if (this.timeout || !this.data) return;
+    const { data } = this;
+    if (this.timeout || !data) return;
     this.spawnTime = host.now();
     this.spawnOrder = 0;
     this.save();
-    this.planNext();
+    this.planNext(data);
   }
 }

@@ -96,6 +96,10 @@ export class Pocket {
   listUnits(): PocketUnit[] {
     return this.bubbles.map((bubble) => bubble.getUnit());
   }
+
+  isEmpty(): boolean {
+    return this.bubbles.length === 0;
+  }
 }
 
 function readRecord(key: string): { bubbles?: unknown; units?: unknown } {

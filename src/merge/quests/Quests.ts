@@ -121,6 +121,10 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     return this.quests.some((quest) => quest.id === id);
   }
 
+  isEmpty(): boolean {
+    return this.quests.length === 0;
+  }
+
   count(): number {
     return this.quests.length;
   }

@@ -2,6 +2,7 @@ import type { Point, Size } from '../../engine/geometry.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Episode } from '../../levels/Episode.ts';
+import { SLOT_MAIN } from '../../levels/slots.ts';
 import type { UnitStore } from '../../map2d/BoardGame.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -36,7 +37,7 @@ export class UnitSaver implements UnitStore {
   }
 
   /** The boards of the slot say how large it is and who lives there, unless the caller does. */
-  static create(slot: string, board?: Size & { page: string }): UnitSaver {
+  static create(slot = SLOT_MAIN, board?: Size & { page: string }): UnitSaver {
     const saver = new UnitSaver(slot);
     if (board) saver.useBoard(board);
     else saver.initialize();

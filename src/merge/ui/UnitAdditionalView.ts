@@ -1,5 +1,13 @@
 import { styles } from '../../boot/base/styles.ts';
-import { call, easeIn, hide, scaleTo, sequence, show } from '../../engine/actions/index.ts';
+import {
+  call,
+  delay as delayAction,
+  easeIn,
+  hide,
+  scaleTo,
+  sequence,
+  show,
+} from '../../engine/actions/index.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import type { AdditionalView } from '../../map2d/view/boardViews.ts';
@@ -74,12 +82,15 @@ export class UnitAdditionalView extends Node implements AdditionalView {
     else this.zOrder = (this.type === PANEL ? height : 0) - this.y;
   }
 
-  show(instant = false): void {
+  show(done: () => void = () => {}, instant = false, delay = 0): void {
     this.updatePosition();
     const isInstant = instant || !this.hidden;
     this.hidden = false;
     this.stopAllActions();
-    const finish = () => this.content.runAnimation?.();
+    const finish = () => {
+      done();
+      this.content.runAnimation?.();
+    };
     if (isInstant) {
       this.setScale(1);
       this.visible = true;
@@ -87,7 +98,9 @@ export class UnitAdditionalView extends Node implements AdditionalView {
       return;
     }
     this.setScale(SMALL);
-    this.runAction(sequence(show(), scaleTo(SHOW_SECONDS, 1).easing(EASING), call(finish)));
+    this.runAction(
+      sequence(delayAction(delay), show(), scaleTo(SHOW_SECONDS, 1).easing(EASING), call(finish)),
+    );
   }
 
   hide(done: () => void = () => {}, instant = false): void {
@@ -115,6 +128,6 @@ export class UnitAdditionalView extends Node implements AdditionalView {
       this.setScale(1);
       this.visible = false;
     } else if (this.hidden) this.hide(undefined, true);
-    else this.show(true);
+    else this.show(undefined, true);
   }
 }

@@ -41,8 +41,8 @@ export class Workers {
   onAddWorker: (worker: Worker) => void = () => {};
   /** A job has begun or ended. */
   onChangeStatusListener: () => void = () => {};
-  /** There are more workers or fewer, or the bonus worker stays longer. */
-  onChangeTotalAmount: () => void = () => {};
+  /** There are more workers or fewer, or the bonus worker stays longer. A reward says how many it brought. */
+  onChangeTotalAmount: (amount?: number) => void = () => {};
 
   private constructor(readonly game: Merge) {
     this.adverts = mirvane.rewardedAdsManager.on('changeLoaderState:rewarded', () => {

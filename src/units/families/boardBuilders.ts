@@ -323,6 +323,26 @@ export function ExpeditionMagicPlantFamily(options: ExpeditionMagicPlantOptions)
   return { type: options.type, units: magicPlantStages(options), ...passThrough(options) };
 }
 
+/** A building that can be worked for ever. */
+export function ExpeditionMineableFamily(
+  options: BoardFamilyOptions & { resource: string },
+): FamilyDefinition {
+  return {
+    type: options.type,
+    resource: options.resource,
+    units: [
+      {
+        multicell: ShapeSquare,
+        important: true,
+        pointOfInterest: true,
+        unmergeable: true,
+        mineable: [{ time: '0 seconds', exp: 10, energy: 20, endless: true }],
+      },
+    ],
+    ...passThrough(options),
+  };
+}
+
 export function ExpeditionMatch3CellFamily(options: BoardFamilyOptions): FamilyDefinition {
   return {
     type: options.type,

@@ -423,6 +423,7 @@ export function MagicPlantFamily(options: MagicPlantOptions & { code: string }):
 function valuablePlant(
   type: string,
   total: number,
+  options: FamilyOptions,
   prize: (stage: number) => PrizeEntry,
   basicPrice?: number,
 ): FamilyDefinition {
@@ -439,20 +440,21 @@ function valuablePlant(
       ...reward([0, 50, 200][stage], [0, 10, 30][stage]),
       ...optional('price', basicPrice && basicPrice * 3 ** stage),
     })),
+    ...passThrough(options),
   };
 }
 
-export function CoinsPlantFamily(total: number): FamilyDefinition {
-  return valuablePlant('coinsplant', total, (stage) => unit('coins', stage + 1), 100);
+export function CoinsPlantFamily(total: number, options: FamilyOptions = {}): FamilyDefinition {
+  return valuablePlant('coinsplant', total, options, (stage) => unit('coins', stage + 1), 100);
 }
 
-export function RubiesPlantFamily(total: number): FamilyDefinition {
-  return valuablePlant('rubiesplant', total, (stage) => unit('rubies', stage));
+export function RubiesPlantFamily(total: number, options: FamilyOptions = {}): FamilyDefinition {
+  return valuablePlant('rubiesplant', total, options, (stage) => unit('rubies', stage));
 }
 
-export function EnergyPlantFamily(total: number): FamilyDefinition {
+export function EnergyPlantFamily(total: number, options: FamilyOptions = {}): FamilyDefinition {
   const energy = (stage: number) => ({ resource: 'energy', amount: [3, 10, 35][stage]! });
-  return valuablePlant('energyplant', total, energy, 100);
+  return valuablePlant('energyplant', total, options, energy, 100);
 }
 
 export interface ValuableTreeOptions extends FamilyOptions {
@@ -542,7 +544,7 @@ export function BoxFamily(total: number, { price }: { price: Prices }): FamilyDe
   };
 }
 
-export function TellyFamily(options: FamilyOptions): FamilyDefinition {
+export function TellyFamily(options: FamilyOptions = {}): FamilyDefinition {
   return {
     type: 'telly',
     units: stages(3, (stage) => ({
@@ -587,7 +589,7 @@ export function SpecialUnitFamily(stage: StageRecord, options: SpecialUnitOption
   };
 }
 
-export function SpecialOfferUnitFamily(options: FamilyOptions): FamilyDefinition {
+export function SpecialOfferUnitFamily(options: FamilyOptions = {}): FamilyDefinition {
   return { units: stages(2, () => ({ unmergeable: true, specialoffer: true })), ...passThrough(options) };
 }
 
@@ -600,7 +602,7 @@ export function LandMarkUnitFamily(
 
 export function DecoratorFamily(
   decorators: readonly StageRecord[],
-  options: FamilyOptions,
+  options: FamilyOptions = {},
 ): FamilyDefinition {
   return {
     units: decorators.map((decorator) => ({

@@ -16,6 +16,7 @@ export class Forces {
   private runningForceWindow: Force | undefined;
   /** Called once when the running force has closed; set by whoever opens it. */
   onceForceClosed: (() => void) | undefined;
+  private closeCallbacks: (() => void)[] = [];
 
   // ---- one at a time
 
@@ -81,10 +82,15 @@ export class Forces {
     if (!force) return;
     this.runningForceWindow = undefined;
     if (mirvane.windows.list.includes(force)) force.close();
+    for (const callback of this.closeCallbacks.splice(0)) callback();
     if (isSeen) this.saveForce(force.forceConfig.id);
     const { onceForceClosed } = this;
     this.onceForceClosed = undefined;
     onceForceClosed?.();
+  }
+
+  whenForceClosed(callback: () => void): void {
+    this.closeCallbacks.push(callback);
   }
 
   // ---- what the player has seen

@@ -100,11 +100,12 @@ export class MenuBarItem {
     return this.config.value?.() ?? 0;
   }
 
-  changeText(): void {
+  /** A given amount is shown as it is, whatever the difference. */
+  changeText(given = 0): void {
     const value = this.getCurrentValue();
     const delta = value - this.currentValue;
     this.currentValue = value;
-    this.onChangeText(delta);
+    this.onChangeText(given || delta);
   }
 
   updateAttention(): void {

@@ -11,8 +11,8 @@ export class WorkersMenuBarItem extends LimitedMenuBarItem {
     const workers = currentMerge()?.workers;
     if (!workers) return;
     workers.onChangeStatusListener = () => this.changeText();
-    workers.onChangeTotalAmount = () => {
-      this.changeText();
+    workers.onChangeTotalAmount = (amount) => {
+      this.changeText(amount);
       this.updateTimer();
       this.onChangeSticker();
       this.updateAttention();

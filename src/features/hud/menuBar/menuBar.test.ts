@@ -6,6 +6,7 @@ import { showWindows } from '../../../../test/windows.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { ExpeditionPage } from '../../../expeditions/travelBook/ExpeditionPage.ts';
 import { PAGES } from '../../../expeditions/travelBook/pages.ts';
+import { Reward } from '../../../framework/rewards/Reward.ts';
 import { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
 import { placementWindows } from '../../../levels/placements/placementWindows.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
@@ -56,6 +57,21 @@ it('tells of each change once, also after its bar was built anew, and of none af
   user.setSoft(0);
   lives.setAmount(0);
   expect(told).toHaveLength(3);
+});
+
+it('tells of a worker who comes as a reward, also when a job has begun meanwhile', () => {
+  const { menuBar } = mirvane;
+  const { workers } = currentMerge()!;
+  const item = menuBar.getSceneItems().find(({ config }) => config.name === 'WorkersItem')!;
+  const told: number[] = [];
+  item.onChangeText = (delta) => told.push(delta);
+  const free = workers.countRegularFree();
+  const reward = new Reward('worker', '1 day');
+  reward.receiveReward();
+  vi.spyOn(workers, 'countRegularFree').mockReturnValue(free);
+  workers.onChangeStatusListener();
+  reward.handler!();
+  expect(told).toEqual([0, 1]);
 });
 
 it('marks gold while there is some for an advert', () => {

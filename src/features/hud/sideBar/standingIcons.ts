@@ -99,7 +99,7 @@ const listMergeIcons = (): StandingIconEntry[] => [
     press: goHome,
     update(icon) {
       icon.setTitle('ExitExpeditionIcon.title');
-      icon.setAttention(mirvane.pockets[SLOT_MAIN]!.bubbles.length > 0);
+      icon.setAttention(!mirvane.pockets[SLOT_MAIN]!.isEmpty());
       return mirvane.travelBook.isExpedition();
     },
   },

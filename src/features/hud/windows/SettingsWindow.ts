@@ -178,8 +178,11 @@ export class SettingsWindow extends Window {
 
   private addSoundIcons(): Node {
     const { settings } = mirvane;
-    const { margin, width2: width, height } = styles.SettingsWindow.button;
-    const createSwitch = (name: 'sound' | 'music', toggle: () => void) => {
+    const { margin, width2, width3, height } = styles.SettingsWindow.button;
+    const canVibrate = mirvane.config.jsModules?.includes('match3') && (system.isNative || system.isMobile);
+    const width = canVibrate ? width3 : width2;
+    const buttons: Node[] = [];
+    const createSwitch = (name: 'sound' | 'music' | 'vibro', toggle: () => void) => {
       const button = Button.create({
         width,
         height,
@@ -190,13 +193,13 @@ export class SettingsWindow extends Window {
       });
       const update = button.createListener(() => button.setBright(settings[name]));
       update();
-      return { button, update };
+      buttons.push(button);
+      return update;
     };
-    const sound = createSwitch('sound', () => settings.toggleSound());
-    const music = createSwitch('music', () => settings.toggleMusic());
-    settings.onChangeSoundListener = sound.update;
-    settings.onChangeMusicListener = music.update;
-    return Layout.create([sound.button, music.button], { direction: HORIZONTAL, margin, y: 0 });
+    settings.onChangeSoundListener = createSwitch('sound', () => settings.toggleSound());
+    settings.onChangeMusicListener = createSwitch('music', () => settings.toggleMusic());
+    if (canVibrate) settings.onChangeVibroListener = createSwitch('vibro', () => settings.toggleVibro());
+    return Layout.create(buttons, { direction: HORIZONTAL, margin, y: 0 });
   }
 
   private addLanguages(): Node | undefined {

@@ -173,6 +173,15 @@ it('the switches show what is on', () => {
   expect([sound, music].filter(Boolean)).toHaveLength(1);
 });
 
+it('a phone’s player can switch off that it shakes, where games let it', () => {
+  mirvane.config.jsModules = ['match3'];
+  system.isMobile = true;
+  const [, , shaking] = listButtons(open(new SettingsWindow()));
+  shaking!.action();
+  expect([mirvane.settings.vibro, shaking!.bright]).toEqual([false, false]);
+  system.isMobile = false;
+});
+
 describe('another language', () => {
   /** Lets the texts arrive, or not. */
   function choose(language: string): { arrive(): void; fail(): void; onReload: ReturnType<typeof vi.fn> } {

@@ -136,6 +136,11 @@ export class Competition {
     this.algorithm.stop();
   }
 
+  /** The rivals stand still for so many milliseconds. */
+  freeze(time: number): void {
+    this.algorithm.freeze(time);
+  }
+
   save(): void {
     const { results, algorithm, options } = this;
     const { type, store, level } = options;

@@ -122,6 +122,11 @@ export class CompetitionAlgorithm {
     this.competition.save();
   }
 
+  /** The rivals stand still for so many milliseconds. */
+  freeze(time: number): void {
+    this.lastProcessed = Math.max(this.lastProcessed, host.now()) + time;
+  }
+
   /** What the rivals score in one step; nobody's chances depend on what others do in the same one. */
   private process(rivals: readonly Competitor[], isOffline: boolean): Score[] {
     return rivals

@@ -197,7 +197,10 @@ it('lets rivals in a level play up to its end, and waits while they are frozen',
   );
   const lose = vi.fn();
   duel.onLoseListener = lose;
+  duel.freeze(ONE_HOUR);
   duel.start();
+  player.clock.advance(ONE_HOUR - ONE_MINUTE);
+  expect(duel.results.map(({ amount }) => amount)).toEqual([0, 0]);
   player.clock.advance(ONE_HOUR);
   expect(duel.results[0]).toMatchObject({ id: 'd', amount: 6 });
   expect(lose).toHaveBeenCalled();

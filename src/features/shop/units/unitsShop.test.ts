@@ -85,6 +85,17 @@ it('puts what was bought on the board at once, and counts it over restarts', () 
   expect(show(TABS.UNITS_FRUIT)).toContain('wheat_4_5 75 3');
 });
 
+it('counts what was bought for quests before the shop is closed', () => {
+  player.game.quests.offer('fruitshop_0');
+  buy(TABS.UNITS_FRUIT, 'sacks_0_1');
+  let quests: unknown;
+  player.onReopen = (game) => {
+    quests = game.quests.getInfo().quests;
+  };
+  player.crash();
+  expect([count('sacks'), quests]).toMatchObject([1, [{ id: 'fruitshop_0', progress: 1 }]]);
+});
+
 it('tips the cart out without a cart to be seen', () => {
   const told = vi.fn();
   mirvane.eventBus.on('gameEvent', told);

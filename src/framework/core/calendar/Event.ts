@@ -65,6 +65,15 @@ export class Event {
     return Math.max(this.start - host.now(), 0);
   }
 
+  getTimeAfterFinish(): number {
+    return Math.max(host.now() - this.finish, 0);
+  }
+
+  /** Below 0 once it is over. */
+  getTimeLeft(): number {
+    return this.finish - host.now();
+  }
+
   /** Whether this build of the game has it. */
   isAvailable(): boolean {
     const { projects, networks, debug } = this.record;

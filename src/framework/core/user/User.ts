@@ -57,6 +57,7 @@ export abstract class User<Own = never> extends EventEmitter<UserEvents | Own> {
   onCantTakeSoft: () => void = showNotEnough;
   onCantTakeExp: (missing: number) => void = () => {};
   onChangeGold: () => void = () => {};
+  onLeagueChangeListener: () => void = () => {};
 
   private previousVisit: number | undefined;
   /** The day, counted from the registration, that has been reported. */

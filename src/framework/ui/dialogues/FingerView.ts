@@ -184,14 +184,14 @@ export class FingerView extends Node {
     });
   }
 
-  press(): void {
+  press({ noCircle = false } = {}): void {
     this.addAction((next) => {
       this.isPressed = true;
       this.path?.reset();
       this.path?.push(this.hand.getPosition());
       this.bend(PRESSED_ANGLE, PRESSED_SCALE, next);
     });
-    this.clickCircle();
+    if (!noCircle) this.clickCircle();
   }
 
   unPress(): void {
@@ -256,7 +256,7 @@ export class FingerView extends Node {
     });
   }
 
-  addPressLoops(count: number, pause: number): void {
+  addPressLoops(count = 1, pause = 0.1): void {
     for (let i = 0; i < Math.max(1, count); i++) {
       this.delay(0.1);
       this.press();

@@ -130,3 +130,12 @@ export function setDimensions(node: Node, size: Partial<Size>): void {
   const y = Math.max(0, (height - node.height * scale) / 2 / scale);
   if (x > 0 || y > 0) wrapWithPadding(node, { left: x, right: x, top: y, bottom: y }, true);
 }
+
+/** How far the children reach from the origin, each anchored in its middle. */
+export function calculateContentSize(node: Node): Size {
+  const reach = (places: number[]) => Math.round(Math.max(0, ...places));
+  return {
+    width: reach(node.children.map((child) => child.x + (child.width * child.scaleX) / 2)),
+    height: reach(node.children.map((child) => child.y + (child.height * child.scaleY) / 2)),
+  };
+}

@@ -4,6 +4,7 @@ import type { Rect, Size } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { NineSlice } from '../../../engine/NineSlice.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { stage } from '../../../engine/stage.ts';
 import { TiledSprite } from '../../../engine/TiledSprite.ts';
 import { mirvane } from '../../../mirvane.ts';
 
@@ -85,7 +86,7 @@ export function createSprite(spec?: SpriteSpec | Picture): Sprite | NineSlice {
 /** Repeats a picture over a size, the window's when not given. A side may follow the picture. */
 export function createPatternSprite(
   picture: Picture,
-  size: { width: number | 'auto'; height: number | 'auto' },
+  size: { width: number | 'auto'; height: number | 'auto' } = { ...stage.size },
 ): TiledSprite {
   const sprite = new TiledSprite(picture);
   const original = sprite.getSpriteFrame()?.originalSize ?? { width: 0, height: 0 };

@@ -52,10 +52,10 @@ export function generateImageText(
 }
 
 /** A line under a label, in its colour. */
-export function drawUnderline(label: LabelTTF, box: Partial<Rect>): NineSlice {
+export function drawUnderline(label: LabelTTF, box?: Partial<Rect>): NineSlice {
   const line = createScale9Sprite(frame('digits', 'underline_png'));
-  line.setContentSize(label.width, box.height ?? 1);
-  line.setPosition(box.x ?? label.x + label.width / 10, box.y ?? label.y - label.height / 10);
+  line.setContentSize(label.width, box?.height ?? 1);
+  line.setPosition(box?.x ?? label.x + label.width / 10, box?.y ?? label.y - label.height / 10);
   line.color = label.format.color ?? styles.COLORS.BLACK;
   return line;
 }

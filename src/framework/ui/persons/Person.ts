@@ -1,5 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { backOut, moveTo, scaleTo } from '../../../engine/actions/index.ts';
+import { backOut, call, moveTo, scaleTo, sequence } from '../../../engine/actions/index.ts';
 import { Spine } from '../views/Spine.ts';
 import { PersonsLibrary } from './PersonsLibrary.ts';
 
@@ -103,11 +103,16 @@ export class Person extends Spine {
   }
 
   /** Comes in from the side of the screen where the person stands. */
-  show(): void {
+  show(onDone?: () => void): void {
     const place = this.originalPosition!;
     this.stopAllActions();
     this.setPositionRound(styles.Person.hidden[this.orientation], place.y);
-    this.runAction(moveTo(0.3, place.x, place.y).easing(backOut));
+    this.runAction(
+      sequence(
+        moveTo(0.3, place.x, place.y).easing(backOut),
+        call(() => onDone?.()),
+      ),
+    );
   }
 
   hide(): void {

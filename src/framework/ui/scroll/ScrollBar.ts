@@ -14,6 +14,8 @@ import type { ScrollView } from './ScrollView.ts';
 
 const COLOR = new Color(52, 65, 87);
 const OPACITY = 0.4 * 255;
+/** Seconds. */
+const AUTO_HIDE_TIME = 0.2;
 /** How many units of content a pull of one unit beyond a border counts as. */
 const PULL = 20;
 
@@ -23,6 +25,9 @@ export class ScrollBar extends Node {
   private readonly bar = new NineSlice(frame('scrollbar', 'scrollbar_png'));
   private marginForLength = 0;
   private marginFromBoundary = 0;
+  private autoHide = false;
+  private timeLeft = 0;
+  private touching = false;
 
   constructor(
     private readonly scroll: ScrollView,
@@ -54,6 +59,10 @@ export class ScrollBar extends Node {
 
   /** Takes the bar to where the view is; it shrinks while the content is pulled beyond a border. */
   onScrolled(outOfBoundary: Point): void {
+    if (this.autoHide) {
+      this.timeLeft = AUTO_HIDE_TIME;
+      this.opacity = OPACITY;
+    }
     const { scroll, isVertical, marginForLength: margin } = this;
     const side = isVertical ? 'height' : 'width';
     const axis = isVertical ? 'y' : 'x';
@@ -96,5 +105,25 @@ export class ScrollBar extends Node {
     const { scroll, isVertical, marginForLength: margin } = this;
     const track = (isVertical ? scroll.height : scroll.width) - 2 * margin - this.bar.height;
     if (track > 0) scroll.scrollToPercent((((isVertical ? this.y : this.x) + step - margin) / track) * 100);
+  }
+
+  // ---- hiding while nothing moves
+
+  setAutoHideEnabled(on: boolean): void {
+    this.autoHide = on;
+    this.opacity = on ? 0 : OPACITY;
+    if (on) this.scheduleUpdate();
+    else this.unscheduleUpdate();
+  }
+
+  setTouching(on: boolean): void {
+    this.touching = on;
+    if (!on && this.timeLeft > 0) this.timeLeft = AUTO_HIDE_TIME;
+  }
+
+  override update(seconds: number): void {
+    if (this.timeLeft <= 0 || this.touching) return;
+    this.timeLeft = Math.max(0, this.timeLeft - seconds);
+    this.opacity = (OPACITY * this.timeLeft) / AUTO_HIDE_TIME;
   }
 }

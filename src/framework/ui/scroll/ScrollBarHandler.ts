@@ -43,4 +43,17 @@ export class ScrollBarHandler {
     this.barPadding = padding;
     for (const bar of this.bars.values()) bar.setPadding(padding);
   }
+
+  /** The bars then show only while the view scrolls. */
+  setAutoHide(on: boolean): void {
+    for (const bar of this.bars.values()) bar.setAutoHideEnabled(on);
+  }
+
+  onTouchBegan(): void {
+    for (const bar of this.bars.values()) bar.setTouching(true);
+  }
+
+  onTouchEnded(): void {
+    for (const bar of this.bars.values()) bar.setTouching(false);
+  }
 }

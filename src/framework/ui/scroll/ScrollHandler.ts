@@ -157,6 +157,7 @@ export class ScrollHandler extends AutoScroll {
     this.stopAutoScroll();
     this.startSampling();
     this.target.onHandled();
+    this.target.barHandler?.onTouchBegan();
   }
 
   private handleMove(delta: Point): void {
@@ -178,6 +179,7 @@ export class ScrollHandler extends AutoScroll {
       if (velocity.x !== 0 || velocity.y !== 0) this.startInertialScroll(velocity);
     }
     this.target.onHandled();
+    this.target.barHandler?.onTouchEnded();
   }
 
   // ---- moving by itself

@@ -1,6 +1,6 @@
 import { backInOut, call, delay, type Easing, fadeTo, sequence } from '../../../engine/actions/index.ts';
 import { ClippingNode } from '../../../engine/ClippingNode.ts';
-import { getDistance, type Point, type Rect, type Size } from '../../../engine/geometry.ts';
+import { getDistance, type Point, type Rect, rectContains, type Size } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { host } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
@@ -152,6 +152,10 @@ export class ScrollView extends ClippingNode {
 
   isEmpty(): boolean {
     return !this.innerContent || this.innerContent.children.length === 0;
+  }
+
+  getInnerContainer(): ScrollContent | null {
+    return this.innerContent;
   }
 
   override setContentSize(width: number, height: number): void;
@@ -308,9 +312,9 @@ export class ScrollView extends ClippingNode {
     this.scrollToPoint(point);
   }
 
-  scrollBy(delta: Point): void {
+  scrollBy(delta: Point, duration?: number, options?: ScrollToOptions): void {
     const { x, y } = this.getContainerPosition();
-    this.scrollTo(this.toContent({ x: x + delta.x, y: y + delta.y }));
+    this.scrollTo(this.toContent({ x: x + delta.x, y: y + delta.y }), duration, options);
   }
 
   /** Along the main axis: 0 shows the lower or left end, 100 the other one. */
@@ -453,6 +457,10 @@ export class ScrollView extends ClippingNode {
       width: Math.round(width),
       height: Math.round(height),
     };
+  }
+
+  isVisiblePoint(point: Point): boolean {
+    return rectContains(this.getVisibleRect(), point);
   }
 
   /** Counts all nodes as visible, so that the next update hides those out of sight. */

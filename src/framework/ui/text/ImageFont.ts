@@ -174,6 +174,7 @@ export class ImageFont extends Node implements TextNode {
 
   /** One line, as wide as it is: these belong to labels. */
   setHorizontalAlignment(): void {}
+  setVerticalAlignment(): void {}
   setDimensions(): void {}
 
   canAttachLastLine(): boolean {

@@ -141,4 +141,17 @@ describe('animations', () => {
     expect(label.getString().replace('\n', ' ')).toBe('one two');
     expect(callback.mock.calls).toEqual([[true]]);
   });
+
+  it('counts to a number', () => {
+    const stage = makeStage();
+    const label = labelOf('5');
+    stage.scene.addChild(label);
+    label.countToAnimation(10, 1);
+    const shown: string[] = [];
+    for (let i = 0; i < 6; i++) {
+      stage.frame(i === 0 ? 0.01 : 0.2);
+      shown.push(label.getString());
+    }
+    expect(shown).toEqual(['6', '7', '8', '9', '10', '10']);
+  });
 });

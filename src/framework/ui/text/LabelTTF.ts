@@ -76,7 +76,7 @@ export class LabelTTF extends Label implements Fittable {
     return this.fontSize;
   }
 
-  override setWrapWidth(width: number): void {
+  override setWrapWidth(width?: number): void {
     super.setWrapWidth(width || styles.UI.TTFText.wrapWidth);
   }
 
@@ -152,6 +152,19 @@ export class LabelTTF extends Label implements Fittable {
     this.stopAllActions();
     this.setText(text.join(''));
     callback?.(early);
+  }
+
+  /** Counts the shown number up or down to the target. */
+  countToAnimation(target: number, seconds: number): void {
+    let shown = Number(this.getString()) || 0;
+    const steps = Math.abs(target - shown);
+    if (steps === 0) return;
+    const change = Math.sign(target - shown);
+    const showNext = () => {
+      shown += change;
+      this.setText(String(shown));
+    };
+    this.runAction(repeat(sequence(call(showNext), delay(seconds / steps)), steps));
   }
 }
 

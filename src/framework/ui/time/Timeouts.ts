@@ -26,7 +26,7 @@ export class Timeouts {
   }
 
   /** Runs at most once a frame. */
-  setInterval(callback: () => void, milliseconds: number): GameTimer {
+  setInterval(callback: () => void, milliseconds = 0): GameTimer {
     const timer = { callback, timeLeft: milliseconds, interval: milliseconds };
     this.timers.add(timer);
     return timer;

@@ -73,20 +73,27 @@ it('knows which bundle loads which json', () => {
   expect(() => Spine.prepare()).toThrow('Already exist json: main/hero.json oldBundle - main bundle - other');
 });
 
-it('is hidden until an animation is set', () => {
+it('is hidden until an animation is set, and tells whenever that shows it', () => {
   const spine = makeHero();
+  const shown = vi.fn();
+  spine.setStartVisibleListener(shown);
   expect([spine.visible, spine.width, spine.height]).toEqual([false, 102, 60]);
   spine.setIdle('idle');
   spine.setIdle('blink');
-  expect(spine.visible).toBe(true);
+  expect([spine.visible, shown.mock.calls.length]).toEqual([true, 1]);
+  spine.visible = false;
+  spine.setAnimation(0, 'idle');
+  expect([spine.visible, shown.mock.calls.length]).toEqual([true, 2]);
 });
 
 it('reads a json once for each scale, until its bundle is freed', () => {
   const [first, second, large] = [makeHero(), makeHero(), makeHero(1.7)];
   expect(second.spine.data).toBe(first.spine.data);
   expect(large.spine.data).not.toBe(first.spine.data);
+  Spine.removeSlot(json('persons', 'hero_json'), 'body');
+  expect(makeHero().spine.data.slots).toHaveLength(1);
   loadingHooks.forgetJsons(['main/hero.json']);
-  expect(makeHero().spine.data).not.toBe(first.spine.data);
+  expect(makeHero().spine.data.slots).toHaveLength(0);
 });
 
 it('picks idles by their weight and leaves out those that are missing', () => {

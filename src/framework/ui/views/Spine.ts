@@ -37,6 +37,7 @@ export class Spine extends Node {
   readonly spine: Skeleton;
   readonly data: SkeletonFile;
   idle?: string;
+  startVisibleListener: () => void = () => {};
 
   constructor(json: string, scale = 1) {
     super();
@@ -66,12 +67,14 @@ export class Spine extends Node {
   setAnimation(track: number, name: string, loop = false): void {
     this.reportMissing(name);
     this.spine.setAnimation(track, name, loop);
+    if (this.visible) return;
     this.visible = true;
+    this.startVisibleListener();
   }
 
-  addAnimation(track: number, name: string, loop: boolean): void {
+  addAnimation(track: number, name: string, loop = false, delay = 0): void {
     this.reportMissing(name);
-    this.spine.addAnimation(track, name, loop);
+    this.spine.addAnimation(track, name, loop, delay);
   }
 
   setAnimationAndIdleAfter(animation: string, idle: string): void {
@@ -105,6 +108,10 @@ export class Spine extends Node {
 
   // ---- listeners: one for the start and one for the end, each replaced by the next
 
+  setStartListener(callback?: CompleteListener): void {
+    this.spine.onStart = callback;
+  }
+
   setCompleteListener(callback?: CompleteListener): void {
     this.spine.onComplete = callback;
   }
@@ -122,6 +129,10 @@ export class Spine extends Node {
       if (this.spine.onComplete === listener) this.spine.onComplete = undefined;
     };
     this.spine.onComplete = listener;
+  }
+
+  setStartVisibleListener(callback: () => void): void {
+    this.startVisibleListener = callback;
   }
 
   // ---- questions
@@ -146,13 +157,13 @@ export class Spine extends Node {
     return this.spine.getCurrent(track);
   }
 
-  getCurrentAnimationName(): string | undefined {
-    return this.getCurrentState()?.animation.name;
+  getCurrentAnimationName(track = 0): string | undefined {
+    return this.getCurrentState(track)?.animation.name;
   }
 
   /** Seconds until the current animation ends. */
-  getTimeLeft(): number {
-    const entry = this.getCurrentState();
+  getTimeLeft(track = 0): number {
+    const entry = this.getCurrentState(track);
     if (!entry) return 0;
     return Math.max((entry.animation.duration - entry.animationTime) / this.spine.timeScale, 0);
   }
@@ -246,6 +257,15 @@ export class Spine extends Node {
 
   static updateSkin(key: string, json: string, skin: string): void {
     styles.SpineSkins[key] = { json: processVirtualJson(json) ?? json, skin };
+  }
+
+  /** Takes a slot out of all skeletons that are read from the json from now on. */
+  static removeSlot(json: string, slot: string): void {
+    const data = Spine.getSkeletonData(json);
+    if (!data) return;
+    data.slots = data.slots.filter(({ name }) => name !== slot);
+    for (const skin of Object.values(data.skins)) delete skin[slot];
+    for (const { slots } of Object.values(data.animations)) delete slots?.[slot];
   }
 }
 

@@ -7,15 +7,22 @@ export function whenPlaced(view: UnitView, show: () => void): void {
   view.scheduleOnce(show, PLACED);
 }
 
-/** A guest is not seen before so many seconds; then it rises or sails in. */
+/** What those wait for who are still to come. */
+const arrivals = new WeakMap<UnitView, () => void>();
+
+/** A guest is not seen before so many seconds; then it rises or sails in. Called again, it waits for that alone. */
 export function comeLater(view: UnitView, seconds: number, onCome: () => void): void {
+  const earlier = arrivals.get(view);
+  if (earlier) view.unschedule(earlier);
   view.stopAllActions();
   view.hideAdditionalViews(true);
   view.visible = false;
-  view.scheduleOnce(() => {
+  const come = () => {
     view.visible = true;
     const spine = view.getAnimation();
     if (spine?.hasAnimation('spawn')) spine.setAnimationAndIdleAfter('spawn', 'idle');
     onCome();
-  }, seconds);
+  };
+  arrivals.set(view, come);
+  view.scheduleOnce(come, seconds);
 }

@@ -108,6 +108,10 @@ export class InfoView extends NineSlice {
     return InfoView.latestParent === unit;
   }
 
+  static IsOpened(): boolean {
+    return InfoView.latestParent !== undefined;
+  }
+
   /** What floated above the unit has gone, or with no unit the whole board. */
   static Clear(unit?: Unit): void {
     const { latestParent, blocked } = InfoView;
