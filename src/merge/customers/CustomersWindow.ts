@@ -125,6 +125,7 @@ export class CustomersWindow extends Window implements SpotlightWindow {
   override beforeCloseAnimation(done: () => void): void {
     this.highlighter?.unhighlight();
     this.highlighter = undefined;
+    this.game.customers.setSeen();
     if (!this.partner) {
       done();
       return;

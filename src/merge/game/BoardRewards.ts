@@ -103,7 +103,7 @@ export class BoardRewards {
 function showUnits(game: Merge, arrivals: Arrival[]): void {
   if (game.stopped) return;
   for (const { unit, show } of arrivals.splice(0)) {
-    if (!unit.isLifted()) reveal(game, unit);
+    reveal(game, unit);
     show();
   }
 }
