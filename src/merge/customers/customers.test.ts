@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { passTime, showWindows } from '../../../test/windows.ts';
+import { passTime, showWindows, turnDevice } from '../../../test/windows.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { Tabs } from '../../framework/ui/Tabs.ts';
@@ -95,6 +95,10 @@ it('marks the button and the tabs of those who are ready, whenever something com
   expect(readMarks()).toEqual([true, true, true]);
   doll.remove(true);
   expect(readMarks()).toEqual([false, false, false]);
+  const picture = { unhighlight: vi.fn() };
+  window.highlighter = picture as never;
+  turnDevice(1000);
+  expect(picture.unhighlight).toHaveBeenCalledOnce();
   game.onUnitAvailable(game.put({ code: 'rpdoll', stage: 3 }, { x: 3, y: 1 }));
   const reopen = vi.spyOn(game.windows, 'openCustomers');
   window.close();
