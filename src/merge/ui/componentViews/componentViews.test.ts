@@ -191,3 +191,21 @@ it('shows an instant worker in one place at a time', () => {
   board.pass(2);
   expect(spine.isDisplayed()).toBe(true);
 });
+
+it('lets a guest climb who is moved before he begins, or picked up on his way', () => {
+  for (const pause of [0.5, 2]) {
+    const board = new ShownBoard(
+      { page: 'rapunzel2', rows: ['c....', '.....'], legend: { c: 'rpcentaur_1' } },
+      { unit_rpcentaur2: ['animation', 'climb', 'fly', 'fall'] },
+    );
+    const guest = board.unitAt(0, 0);
+    const done = vi.fn();
+    guest.findComponent('Climbable')!.gotoNextStage(done, 1600);
+    board.pass(pause);
+    guest.onDragStart();
+    guest.handleDragMove(3, 1);
+    guest.onDragEnd();
+    board.pass(4);
+    expect([board.unitAt(3, 1).getKey(), done.mock.calls.length]).toEqual(['rpcentaur_2', 1]);
+  }
+});
