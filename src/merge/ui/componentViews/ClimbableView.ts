@@ -32,22 +32,23 @@ function climb(view: UnitView, next: () => void, milliseconds: number): void {
 
 function showClimb(view: UnitView, finish: () => void): void {
   const { game, code, stage } = view.unit;
-  const { scroll, animations } = game.map.getView() ?? {};
+  const layer = view.getAnimationsLayer();
   const spine = view.getAnimation();
-  if (!spine || !scroll || !view.parent) {
+  if (!spine || !layer || !view.parent) {
     finish();
     return;
   }
-  const { zoom } = scroll;
+  const scroll = game.map.getView()?.scroll;
+  const zoom = scroll?.zoom;
   const arrive = once(() => {
     const cell = view.getCell();
     if (cell && view.parent) view.replaceParentSamePlace(cell, { keepScale: true });
-    scroll.runAction(new ZoomAction(ZOOM_BACK, { zoom }));
+    scroll?.runAction(new ZoomAction(ZOOM_BACK, { zoom }));
     finish();
   });
   const id = `climb_effect_${code}_${stage}`;
   if (hasSound('merge', id)) mirvane.audio.playSound(url('merge', id));
-  view.replaceParentSamePlace(animations!, { keepScale: true });
+  view.replaceParentSamePlace(layer, { keepScale: true });
   spine.setCompleteListenerOnce(arrive);
   spine.setAnimation(0, 'climb');
   // Whoever is picked up on his way shows something else.

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { ShownBoard } from '../../../../test/boardView.ts';
+import { listUnits } from '../../../../test/mergeGame.ts';
 import { getDistance } from '../../../engine/geometry.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
@@ -192,20 +193,21 @@ it('shows an instant worker in one place at a time', () => {
   expect(spine.isDisplayed()).toBe(true);
 });
 
-it('lets a guest climb who is moved before he begins, or picked up on his way', () => {
-  for (const pause of [0.5, 2]) {
-    const board = new ShownBoard(
-      { page: 'rapunzel2', rows: ['c....', '.....'], legend: { c: 'rpcentaur_1' } },
-      { unit_rpcentaur2: ['animation', 'climb', 'fly', 'fall'] },
-    );
-    const guest = board.unitAt(0, 0);
-    const done = vi.fn();
-    guest.findComponent('Climbable')!.gotoNextStage(done, 1600);
-    board.pass(pause);
+it('lets a guest climb who is moved before he begins, and picked up on his way', () => {
+  const board = new ShownBoard(
+    { page: 'rapunzel2', rows: ['c....', '.....'], legend: { c: 'rpcentaur_1' } },
+    { unit_rpcentaur2: ['animation', 'climb', 'fly', 'fall'] },
+  );
+  const guest = board.unitAt(0, 0);
+  const done = vi.fn();
+  guest.findComponent('Climbable')!.gotoNextStage(done, 1600);
+  for (const x of [2, 4]) {
+    board.pass(0.9);
     guest.onDragStart();
-    guest.handleDragMove(3, 1);
+    guest.handleDragMove(x, 0);
     guest.onDragEnd();
-    board.pass(4);
-    expect([board.unitAt(3, 1).getKey(), done.mock.calls.length]).toEqual(['rpcentaur_2', 1]);
   }
+  expect(done).not.toHaveBeenCalled();
+  board.pass(2);
+  expect([listUnits(board.game), done.mock.calls.length]).toEqual([['4_0: rpcentaur_2'], 1]);
 });
