@@ -63,7 +63,9 @@ async function start(page: PageConfig, channel?: Channel): Promise<void> {
     return;
   }
   bindPage(canvas);
-  startFrames();
-  if (mirvane.config.debugMode) (await import('./tools/installTools.ts')).installTools();
+  const { debugMode, frameRate, showFPS } = mirvane.config;
+  startFrames(frameRate);
+  if (showFPS) (await import('./tools/showFrameRate.ts')).showFrameRate();
+  if (debugMode) (await import('./tools/installTools.ts')).installTools();
   mark('renderer');
 }

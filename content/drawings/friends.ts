@@ -102,6 +102,8 @@ export const sets: DrawingSet[] = [
       accept_life_icon: parcel(signs.energy!(32)),
       send_coins_icon: icon(110, 100, letter(signs.gold!(28))),
       accept_coins_icon: parcel(signs.gold!(30)),
+      send_star_icon: icon(110, 100, letter(k.goldStar(26))),
+      accept_star_icon: parcel(k.goldStar(28)),
       accept_stuck_coins_icon: k.fitted(110, 100, [at(0, 40, k.chest(88)), at(0, -24, signs.gold!(26))]),
     },
   },

@@ -35,6 +35,7 @@ const facebook: NetworkOnTrial = {
         if (visitor.answer === 'accept') answer(sessionOf(visitor));
         else answer(visitor.answer === 'fail' ? { error_code: 190 } : { status: 'unknown' });
       },
+      logout: (answer) => answer(sessionOf(visitor)),
       ui() {},
       api: (_path, _method, _parameters, answer) => answer(personOf(visitor)),
     };

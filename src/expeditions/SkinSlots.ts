@@ -83,7 +83,9 @@ export interface SkinSlots {
   sidebarBg(): string;
   sidebarIcon(): SceneDecors;
   toolbarDecors(): SceneDecors;
-  sceneControlButton(options: { target: unknown }): SceneDecors;
+  /** Its button, by name. */
+  sceneControlButton(options: { target: { name: string } }): SceneDecors;
+  progressViewDecor(): SceneDecors;
   avatarFramesBundle(): string;
   infoWorker(): string;
 
@@ -91,6 +93,11 @@ export interface SkinSlots {
   missionIcon(options: { type: string }): string;
   missionMarkIcon(options: { type: string }): string;
   missionRulesWindow(options: { bundle: string; type: string }): string;
+  /** What a level brings for a mission. */
+  missionStar(options: { type: string }): string;
+  missionWindowHero(): string;
+  tulpanScale(): number;
+  cardMarkSpine(options: { json: string; type: string }): string;
   missionTableRowIcon(options: { type: string }): string;
   removeMissions(): string[];
 
@@ -123,6 +130,7 @@ export interface SkinSlots {
 
   // Persons: a role's replacement, and the skin of its small animation.
   king(): string;
+  hero(options: { color: string }): string;
 }
 
 /** Any slot may answer nothing. */

@@ -10,6 +10,7 @@ import { AddClanWindow } from '../features/clans/windows/AddClanWindow.ts';
 import { ClanInformationWindow } from '../features/clans/windows/ClanInformationWindow.ts';
 import { ClansCupWindow } from '../features/clans/windows/ClansCupWindow.ts';
 import { installClanStyles } from '../features/clans/windows/styles.ts';
+import { SubscriptionWindow } from '../features/shop/subscription/SubscriptionWindow.ts';
 import type { RestClient } from '../framework/core/RestClient.ts';
 import { CupsConfig } from '../levelgames/cups/CupsConfig.ts';
 import { createCups, stopCups } from '../levelgames/cups/createCups.ts';
@@ -119,6 +120,8 @@ function beginCup(ask: Ask): void {
 }
 
 const alone = () => {};
+/** This page's channel has no clans of its own. */
+const openClanShops = () => void Object.assign(mirvane.clans!, { isAvailable: () => true });
 const visited = (id: string) => new Clan().update({ id });
 
 export const clanSections: GallerySection[] = [
@@ -126,5 +129,6 @@ export const clanSections: GallerySection[] = [
   visit('clans', alone),
   clanSection('clan-information', alone, () => new ClanInformationWindow(visited('5'))),
   clanSection('clan-cup', beginCup, () => new ClansCupWindow()),
+  clanSection('clan-subscription', openClanShops, () => new SubscriptionWindow()),
   clanSection('clan-form', alone, () => new AddClanWindow()),
 ];

@@ -7,6 +7,7 @@ import { ToolbarView } from '../features/hud/toolbar/ToolbarView.ts';
 import { CurrencyShopWindow } from '../features/shop/CurrencyShopWindow.ts';
 import { TABS } from '../features/shop/shopTabs.ts';
 import { createFriendship } from '../features/social/friendship.ts';
+import { REQUEST_TYPES, STAR_REQUEST_TYPES } from '../features/social/requests/requestKinds.ts';
 import { SocialManager } from '../features/social/SocialManager.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
@@ -61,6 +62,7 @@ export const section: GallerySection = {
       friendSorter: friendship.createFriendSorter(),
       toolbar: new Toolbar(),
     });
+    Object.assign(REQUEST_TYPES, STAR_REQUEST_TYPES);
     mirvane.friendRequests = friendship.createFriendRequests();
     SocialManager.onLoginRefreshes();
     ToolbarView.create().show(stage);

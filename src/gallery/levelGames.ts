@@ -4,7 +4,7 @@ import { call, delay, repeatForever, sequence } from '../engine/actions/index.ts
 import { director } from '../engine/Director.ts';
 import { Node } from '../engine/Node.ts';
 import { CoinsRewardView } from '../framework/rewards/CoinsRewardView.ts';
-import { centerX, centerY, place } from '../framework/ui/kit/places.ts';
+import { middle } from '../framework/ui/kit/places.ts';
 import { Episode } from '../levels/Episode.ts';
 import { CurrentEpisodeLabel } from '../levels/views/CurrentEpisodeLabel.ts';
 import { HardLevelWindowIcon } from '../levels/views/HardLevelWindowIcon.ts';
@@ -28,7 +28,10 @@ export const section: GallerySection = {
     badge.pulseAnimation();
     styles.CurrentEpisodeLabel = {
       background: { image: frame('tooltip', 'tooltip_bg_png'), width: 420, height: 110 },
-      islandText: { ...place(centerX(), centerY()), font: styles.FONTS.WINDOW_TEXT, padding: -40 },
+      label: {
+        alignment: middle(0, 0),
+        islandText: { alignment: middle(0, 0), font: styles.FONTS.WINDOW_TEXT, padding: -40 },
+      },
     };
     stage.addChild(CurrentEpisodeLabel.create(new Episode(0))).setPosition(stage.width / 2, 560);
     const earn = () => {

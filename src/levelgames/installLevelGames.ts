@@ -1,6 +1,7 @@
 import { SKINS } from '../expeditions/skins.ts';
 import { Plot } from '../features/hud/Plot.ts';
 import { Table } from '../features/hud/tables/Table.ts';
+import { RewardsConfig } from '../framework/rewards/RewardsConfig.ts';
 import { Actor } from '../framework/ui/Actor.ts';
 import { placementWindows } from '../levels/placements/placementWindows.ts';
 import { mirvane } from '../mirvane.ts';
@@ -9,6 +10,7 @@ import { Boosters } from './boosters/Boosters.ts';
 import { createCups } from './cups/createCups.ts';
 import { LeadersWindow } from './leagues/LeadersWindow.ts';
 import { levelDoors } from './levelDoors.ts';
+import { installLevelPrizes } from './levelPrizes.ts';
 import { installLevelRewardTypes } from './levelRewardTypes.ts';
 import { Exclamation } from './messages/Exclamation.ts';
 import { GameMessage } from './messages/GameMessage.ts';
@@ -19,13 +21,13 @@ import { DailyLevel } from './way/DailyLevel.ts';
 import { offerDailyLevel } from './way/dailyLevelFeature.ts';
 import { levelPlot } from './way/levelPlot.ts';
 import { MiniGame } from './way/MiniGame.ts';
-import { miniGameRewards } from './way/miniGameRewards.ts';
 
 /** What a game with levels has besides the services of every game. Its type and the player are known by then. */
 export function installLevelGames(): void {
   installLevelGameStyles();
   Plot.ofLevels = levelPlot;
   installLevelRewardTypes();
+  installLevelPrizes();
   // This game keeps the look of its islands.
   if (mirvane.config.name !== 'zelvora') Object.assign(SKINS, seasonSkins);
   const boosters = new Boosters();
@@ -41,7 +43,7 @@ export function installLevelGames(): void {
   placementWindows.LeadersWindow = { open: () => new LeadersWindow().open() };
   createCups();
   offerDailyLevel(new DailyLevel());
-  const bonus = new MiniGame(mirvane.user.isNewUser, miniGameRewards).start();
+  const bonus = new MiniGame(mirvane.user.isNewUser, RewardsConfig).start();
   bonus.changeLockedListener = () => mirvane.toolbar.resetByType('bonus');
   mirvane.periodicBonus = bonus;
   Actor.countBoosters = () => boosters.listBoosters().length;

@@ -24,6 +24,7 @@ import { listLevelPlacements } from './levelPlacements.ts';
 import { AllDoneWindow } from './way/AllDoneWindow.ts';
 import { DailyLevel } from './way/DailyLevel.ts';
 import { offerDailyLevel } from './way/dailyLevelFeature.ts';
+import { levelPlot } from './way/levelPlot.ts';
 import { MainScene } from './way/MainScene.ts';
 
 /** The scene around the levels. */
@@ -57,7 +58,7 @@ const SKELETONS = {
   ads_bubble: ['ads_bubble_json'],
   lose_window: ['lose_json', 'heart_broken_json'],
   lantern: ['lantern_json', 'lantern_icon_json'],
-  extra_prizes: ['shovel_json'],
+  extra_prizes: ['shovel_json', 'star_json'],
   fireworks: ['fireworks_json'],
   exclamations: ['exclamations_json'],
   flying_ad: ['flying_ad_json'],
@@ -181,6 +182,29 @@ it('leads from duel to duel, each in a level of its own, until one is lost', () 
     [14, true, 'losewindow', 'Home'],
   ]);
   expect(mirvane.knockout).toBeUndefined();
+
+  const said: unknown[] = [];
+  const say = (what: string) => said.push(`${what}: ${mirvane.knockout?.outcome}`);
+  levelPlot.windows = { knockoutVictory: () => say('victory') };
+  const openPrizes = (done: () => void) => {
+    say('prizes');
+    done();
+  };
+  const simple = {
+    ...{ stars: 0, getRequiredStars: () => 9, amountLevelStars: () => 1, canMoveNext: () => false },
+    ...{ gamePlayed() {}, knockoutGame: { openWindow: openPrizes } },
+  };
+  mirvane.mainObjects = { simple };
+  go(wantToPlay);
+  for (let duel = 0; duel < 3; duel++) {
+    press('Play');
+    play('win');
+    close();
+  }
+  expect([said, mirvane.knockout, getRunningScene()!.constructor]).toEqual([
+    ...[['prizes: win', 'victory: win'], undefined, Home],
+  ]);
+  levelPlot.windows = {};
 });
 
 it('goes on beyond the last level, and every win counts', () => {

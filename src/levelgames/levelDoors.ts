@@ -16,7 +16,7 @@ function chooseLevel(): Level {
   const { user } = mirvane;
   const { episodeNo, levelNo } = user.getCurrentLevel();
   if (isKnockoutGame()) {
-    mirvane.knockout ??= new Rumble();
+    if (!mirvane.knockout || mirvane.knockout.outcome) mirvane.knockout = new Rumble();
     user.incLevel();
   }
   return new Episode(episodeNo).getLevel(levelNo)!;

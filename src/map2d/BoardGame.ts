@@ -98,10 +98,12 @@ export interface BoardGame {
     isReady(): boolean;
   };
   /** The wheel that gives energy now and then. */
-  energyLottery?: EventEmitter<{ changeReady: [] }> & {
+  energyLottery?: EventEmitter<{ changeReady: []; changeHint: [isActive: boolean] }> & {
     /** The most that it gives. */
     readonly maxValue: number;
     isReady(): boolean;
+    /** The player is led there now. */
+    isHintActive(): boolean;
     /** The player has come far enough. */
     isAvailable(): boolean;
     getLevel(): number;

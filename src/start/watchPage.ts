@@ -1,3 +1,4 @@
+import type { PageConfig } from '../boot/config/page.ts';
 import { noticeTexts } from '../boot/noticeTexts.ts';
 import { offerReload, speakingPage } from '../boot/pageNotice.ts';
 import { openFirstPictures } from '../engine/firstPictures.ts';
@@ -78,7 +79,8 @@ function openGraphics(): void {
   const ratio = Math.min(window.devicePixelRatio || 1, LARGEST_PIXEL_RATIO);
   canvas.width = Math.round(window.innerWidth * ratio);
   canvas.height = Math.round(window.innerHeight * ratio);
-  canvas.getContext('webgl2', contextOptions);
+  const { ccConfig } = globalThis as { ccConfig?: Partial<PageConfig> };
+  canvas.getContext(ccConfig?.renderMode === 1 ? 'webgl' : 'webgl2', contextOptions);
 }
 
 /** The browser has to read the player's records from the disk before it can answer. */

@@ -1,3 +1,6 @@
+/** Expeditions are told of players who came after this day. */
+export const EXPEDITIONS_LOG_SINCE = Date.UTC(2022, 9, 27);
+
 /**
  * The names of all analytics events, as the server knows them, misspelt ones included.
  * One that ends in "_" or "-" is completed by its sender.

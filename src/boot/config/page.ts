@@ -9,12 +9,15 @@ export interface PageConfig extends ProjectSettings {
   source: string;
   /** Developer tools, failures that throw, shortened periods. */
   debugMode: number | boolean;
+  /** The frames that are drawn each second stand in a corner. */
   showFPS: boolean;
+  /** Frames a second. From 60 on each frame of the screen is one of the game. */
   frameRate: number;
   /** Requests go past any cache. */
   noCache: boolean;
   /** Id of the canvas element. */
   id: string;
+  /** 1 takes the first generation of WebGL, as old devices have it; otherwise the best one that is there. */
   renderMode: number;
   jsModules?: string[];
   dictionaries?: Record<string, string>;
@@ -36,6 +39,8 @@ export interface PageConfig extends ProjectSettings {
   /** The travel book offers every page. */
   demoMode?: boolean;
   nologin?: boolean;
+  /** Pictures are taken of the page: no store links stand beside the game. */
+  screenshotsMode?: boolean;
   /** The page is a task of a worker on this machine, who learns from its first error that it is over. */
   workerTaskId?: string;
 }

@@ -1,5 +1,8 @@
 import { clone, type Override, override } from '../base/overriding.ts';
 
+/** The portal's ids of test accounts, which pay next to nothing. */
+const testers: string[] = [];
+
 /**
  * What networks and portals ask of whoever publishes the game there: the section "portals" of `operator.json`. Only
  * their own pages fetch it. A kit without an address does not come, and then nobody signs in.
@@ -19,19 +22,30 @@ const defaults = {
   spMbga: {
     kit: '',
     sandboxKit: '',
-    /** Where the portal sends its codes, as it is registered there. */
+    /** Where the portal sends its codes, as it is registered there. Empty: the page below `deployment`. */
     redirectUrl: '',
   },
+  /** In a browser and on phones. */
+  mobage: { testers },
+  mygames: { testers },
+  /** Its test accounts find the store open before it is. */
+  instant: { testers },
   plinga: { kit: '', messages: '', json: '' },
   kongregate: { kit: '', api: '' },
   /** Its pages name the address of the kit: only these hosts may have it. */
-  fotostrana: { kitHosts: [] as string[] },
+  fotostrana: { kitHosts: [] as string[], testers },
   yandex: { kit: '' },
   /** The numbers of its services, by the keys of the products. */
-  draugiem: { kit: '', domain: '', services: {} as Record<string, number> },
+  draugiem: { kit: '', domain: '', services: {} as Record<string, number>, testers },
   xsolla: { api: '', payStation: '' },
-  /** What the store calls the products, by their keys in the catalogue. */
-  microsoft: { products: {} as Record<string, string> },
+  microsoft: {
+    /** What the store calls the products, by their keys in the catalogue. "testProduct" is one for trying. */
+    products: {} as Record<string, string>,
+    /** The one of test versions. */
+    debugTestProduct: '',
+    /** The ids of developers' devices, on which "gold500" is that product. */
+    testDevices: [] as string[],
+  },
 };
 
 export type PortalSettings = typeof defaults;

@@ -32,6 +32,8 @@ export interface InvitationData {
   message: string;
   /** What the share sheet should point at. */
   element?: Node;
+  /** The path of a picture that goes with it, where the network shows one. */
+  image?: string;
 }
 
 type VendorElement = HTMLElement & Record<string, (() => Promise<void> | undefined) | undefined>;

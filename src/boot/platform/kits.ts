@@ -55,8 +55,14 @@ export interface FacebookKit {
   init(settings: object): void;
   getLoginStatus(callback: FacebookCallback): void;
   login(callback: FacebookCallback, options: object): void;
+  logout(callback: FacebookCallback): void;
   ui(question: object, callback: FacebookCallback): void;
   api(path: string, method: string, parameters: object, callback: FacebookCallback): void;
+  AppEvents?: {
+    logEvent(name: string, value: number | null, parameters: object | null): void;
+    activateApp(): void;
+    logPurchase(amount: number, currency: string, parameters?: object): void;
+  };
   /** Looks for the kit's own elements in the page. */
   XFBML?: { parse(element: HTMLElement): void };
 }
@@ -189,6 +195,7 @@ export interface FacebookPlugin {
   init?(): void;
   /** The permissions have commas between them. */
   login?(permissions: string): void;
+  logout?(): void;
   /** Takes JSON. */
   dialog?(info: string): void;
   /** The parameters are JSON; the answer comes under the tag. */

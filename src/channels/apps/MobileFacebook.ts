@@ -26,6 +26,7 @@ const tell = (action: string, data: object = {}) => webkitMessage('facebook', { 
 const applePlugin: FacebookPlugin = {
   init: () => tell('init'),
   login: (permissions) => tell('login', { permissions }),
+  logout: () => tell('logout'),
   dialog: (info) => tell('dialog', { jsonInfo: JSON.parse(info) }),
   api: (path, method, parameters, tag) =>
     tell('api', { path, method, paramsJson: JSON.parse(parameters), tag }),
@@ -105,6 +106,12 @@ export class MobileFacebook extends BaseFB implements AppSocial {
   override login(onSuccess?: () => void, onFailure?: () => void): void {
     this.pending.expect('login', answerLogin(onSuccess, onFailure));
     this.plugin?.login?.(this.getPermissions());
+  }
+
+  /** The app forgets him, too. */
+  logout(): void {
+    this.take(undefined);
+    this.plugin?.logout?.();
   }
 
   /** A player who declines keeps the account that he had. */

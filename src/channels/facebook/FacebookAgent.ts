@@ -1,5 +1,6 @@
 import type { FacebookKit, FacebookReply, FacebookSession } from '../../boot/platform/kits.ts';
 import { CODE_FAILED, CODE_SUCCEED } from '../../features/social/Social.ts';
+import { mirvane } from '../../mirvane.ts';
 
 export type GraphMethod = 'get' | 'post' | 'delete';
 /** Called once, with 0 or the code of the error. */
@@ -67,6 +68,7 @@ export class FacebookAgent {
 
   /** The scope names permissions, with commas between them. */
   login(scope: string, callback: AgentCallback = none): void {
+    const display = mirvane.social.loginPopup ? { display: 'popup' } : {};
     this.kit.login(
       (reply) => {
         if (!reply?.authResponse) {
@@ -77,8 +79,58 @@ export class FacebookAgent {
         const { accessToken, grantedScopes = '' } = this.session;
         callback(CODE_SUCCEED, { accessToken, permissions: grantedScopes.split(',') });
       },
-      { scope, return_scopes: true },
+      { scope, return_scopes: true, ...display },
     );
+  }
+
+  logout(callback: AgentCallback = none): void {
+    this.kit.logout((reply) => {
+      if (!reply?.authResponse) {
+        refuse(callback, reply);
+        return;
+      }
+      this.session = undefined;
+      callback(CODE_SUCCEED, { isLoggedIn: false });
+    });
+  }
+
+  /** The player is asked for more than he has shared so far. */
+  requestPermissions(permissions: readonly string[], callback?: AgentCallback): void {
+    this.login(permissions.join(','), callback);
+  }
+
+  /** What he has agreed to. */
+  getPermissionList(callback: AgentCallback): void {
+    this.api('/me/permissions', 'get', {}, (code, answer) => {
+      const { data } = answer;
+      if (!Array.isArray(data)) {
+        callback(code || CODE_FAILED, answer);
+        return;
+      }
+      const granted = data.filter(({ status }) => status === 'granted');
+      callback(CODE_SUCCEED, { permissions: granted.map(({ permission }) => permission) });
+    });
+  }
+
+  // ---- what Facebook counts
+
+  /** The value can be left out. */
+  logEvent(name: string, value?: number | object, parameters?: object): void {
+    if (!name) return;
+    const isValue = typeof value === 'number';
+    this.kit.AppEvents?.logEvent(
+      name,
+      isValue ? value : null,
+      parameters ?? (isValue ? null : (value ?? null)),
+    );
+  }
+
+  activateApp(): void {
+    this.kit.AppEvents?.activateApp();
+  }
+
+  logPurchase(amount: number, currency: string, parameters?: object): void {
+    this.kit.AppEvents?.logPurchase(amount, currency, parameters);
   }
 
   // ---- dialogues
@@ -95,6 +147,14 @@ export class FacebookAgent {
       if (post_id || success) callback(CODE_SUCCEED, { didComplete: true, post_id });
       else if (!reply || error_code) refuse(callback, reply);
       else callback(CODE_SUCCEED, reply);
+    });
+  }
+
+  /** A link with a line of text, without what dialogues say besides. */
+  share({ caption, link: href }: { caption: string; link: string }, callback: AgentCallback = none): void {
+    this.kit.ui({ method: 'share', caption, href }, (reply) => {
+      if (reply?.post_id) callback(CODE_SUCCEED, { didComplete: true, post_id: reply.post_id });
+      else refuse(callback, reply);
     });
   }
 

@@ -136,3 +136,43 @@ it('asks the app one thing at a time, and gives up what it never answers', () =>
     ['c', 190, { error: { code: 190 } }],
   ]);
 });
+
+it('asks the kit for what the player has agreed to, counts for it, and signs him out', () => {
+  const counted: unknown[] = [];
+  let reply: FacebookReply | undefined = { authResponse: { userID: '7', accessToken: 'a' } };
+  const agent = new FacebookAgent({
+    login: (answer: (reply?: FacebookReply) => void, options: object) => {
+      counted.push(options);
+      answer(reply);
+    },
+    logout: (answer: (reply?: FacebookReply) => void) => answer(reply),
+    api: (_path: string, _method: string, _parameters: object, answer: (reply: FacebookReply) => void) =>
+      answer({
+        data: [
+          { permission: 'email', status: 'declined' },
+          { permission: 'friends', status: 'granted' },
+        ],
+      }),
+    AppEvents: { logEvent: (...event: unknown[]) => counted.push(event) },
+  } as unknown as ConstructorParameters<typeof FacebookAgent>[0]);
+  mirvane.social.loginPopup = true;
+  agent.requestPermissions(['email', 'friends']);
+  expect(counted.splice(0)).toEqual([{ scope: 'email,friends', return_scopes: true, display: 'popup' }]);
+  const onList = vi.fn();
+  agent.getPermissionList(onList);
+  expect(onList).toHaveBeenCalledWith(0, { permissions: ['friends'] });
+  agent.logEvent('a');
+  agent.logEvent('b', 2);
+  agent.logEvent('c', { d: 1 });
+  expect(counted).toEqual([
+    ['a', null, null],
+    ['b', 2, null],
+    ['c', null, { d: 1 }],
+  ]);
+  reply = undefined;
+  agent.logout();
+  const isStillThere = agent.isLoggedIn();
+  reply = { authResponse: { userID: '7', accessToken: 'a' } };
+  agent.logout();
+  expect([isStillThere, agent.isLoggedIn()]).toEqual([true, false]);
+});

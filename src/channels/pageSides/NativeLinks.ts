@@ -18,7 +18,8 @@ function createLink(url: string, picture: string, name: string): HTMLElement {
 
 /** Ways to the game's apps, on the left of the canvas. */
 export const NativeLinks = {
-  isAppropriate: () => !system.isMobile && mirvane.platform.traits.storeLinks === 'beside',
+  isAppropriate: () =>
+    !system.isMobile && !mirvane.config.screenshotsMode && mirvane.platform.traits.storeLinks === 'beside',
 
   createLinks(): void {
     const side = document.getElementById('LeftBg');

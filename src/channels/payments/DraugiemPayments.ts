@@ -12,7 +12,7 @@ import { isRecord, RecordFields } from '../../framework/core/storage/RecordField
 import { mirvane } from '../../mirvane.ts';
 import type { DraugiemSocial } from '../portals/DraugiemSocial.ts';
 import { PortalPayments } from './PortalPayments.ts';
-import { euros } from './priceTexts.ts';
+import { euros, isTester } from './priceTexts.ts';
 import { type Checker, QUICK_TIMEOUTS } from './RestPayments.ts';
 
 const LIMIT = parseInterval('15 minutes');
@@ -59,7 +59,9 @@ export class DraugiemPayments extends PortalPayments {
       throwAsync(`Draugiem payment configuration error for ${product.itemId}`);
       return;
     }
-    const price = Math.round(100 * Number.parseFloat(product.loadedPrice ?? ''));
+    const price = isTester(portals.draugiem.testers)
+      ? 1
+      : Math.round(100 * Number.parseFloat(product.loadedPrice ?? ''));
     (mirvane.social as DraugiemSocial).api('transactions/create', { price, service }, (_code, answer) => {
       const transaction = isRecord(answer) && isRecord(answer.transaction) ? answer.transaction : {};
       const fields = new RecordFields(transaction);

@@ -1,4 +1,5 @@
 import { EVENTS } from '../../boot/base/events.ts';
+import { portals } from '../../boot/config/portals.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { type InstantPayment, type InstantStore, page } from '../../boot/platform/kits.ts';
 import { host } from '../../engine/host.ts';
@@ -15,6 +16,7 @@ import {
 import { Product } from '../../features/shop/Product.ts';
 import { asPlayer } from '../../framework/core/RestClient.ts';
 import { mirvane } from '../../mirvane.ts';
+import { isTester } from './priceTexts.ts';
 
 const { INSTANT } = EVENTS.STATS;
 const NOT_THERE = 'InstantPayments.NotAvailable';
@@ -62,7 +64,7 @@ export class InstantPayments extends Payments {
   }
 
   override isAvailable(): boolean {
-    return this.store !== undefined;
+    return this.store !== undefined || isTester(portals.instant.testers);
   }
 
   override isSubscriptionsAvailable(): boolean {

@@ -21,10 +21,15 @@ const ask = (method: string, data = {}) => windowsMessage({ handler: 'store', me
 /** The number in a price as the store writes it. */
 const amountOf = (price = '') => Number.parseFloat(price.replace(',', '.').replace(/[^\d.]/g, ''));
 
+function listStoreIds(): Partial<Record<string, string>> {
+  const { debugTestProduct: testProduct, products } = portals.microsoft;
+  return { ...products, ...(mirvane.config.debugMode && testProduct && { testProduct }) };
+}
+
 /** Sells through the Windows app's store, whose word is final. */
 export class MicrosoftPayments extends Payments {
   /** By the keys of the catalogue. */
-  private readonly storeIds: Partial<Record<string, string>> = portals.microsoft.products;
+  private readonly storeIds = listStoreIds();
   private onInitCallback: (() => void) | undefined;
 
   static isAppropriate(): boolean {
@@ -57,7 +62,10 @@ export class MicrosoftPayments extends Payments {
       return;
     }
     this.onInitCallback = undefined;
-    for (const [key, storeId] of Object.entries(this.storeIds)) {
+    const { storeIds } = this;
+    const { testDevices } = portals.microsoft;
+    if (testDevices.includes(mirvane.platform.getDeviceId() ?? '')) storeIds.gold500 = storeIds.testProduct;
+    for (const [key, storeId] of Object.entries(storeIds)) {
       const product = mirvane.config.products[key];
       const entry = storeId && products[storeId];
       if (!product || !isRecord(entry)) continue;

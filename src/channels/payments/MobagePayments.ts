@@ -1,3 +1,4 @@
+import { portals } from '../../boot/config/portals.ts';
 import { page } from '../../boot/platform/kits.ts';
 import {
   CODE_FAILED,
@@ -11,7 +12,7 @@ import { isRecord, RecordFields } from '../../framework/core/storage/RecordField
 import { mirvane } from '../../mirvane.ts';
 import type { SPMobageSocial } from '../portals/spMobage/SPMobageSocial.ts';
 import { PortalPayments, wholePrice } from './PortalPayments.ts';
-import { mobaCoins } from './priceTexts.ts';
+import { isTester, mobaCoins } from './priceTexts.ts';
 
 /** The portal's pages have no safe addresses. */
 const pictureOf = ({ image = '' }: Product) =>
@@ -19,7 +20,7 @@ const pictureOf = ({ image = '' }: Product) =>
 
 abstract class MobaCoinPayments extends PortalPayments {
   override calcLoadedPrice(price: number): string {
-    return mobaCoins(price);
+    return mobaCoins(price, isTester(portals.mobage.testers));
   }
 
   protected override nameProduct(key: string, { id }: ProductRecord): string {

@@ -1,3 +1,4 @@
+import { portals } from '../../boot/config/portals.ts';
 import { EXCHANGE_RATES } from '../../boot/exchangeRates.ts';
 import { page } from '../../boot/platform/kits.ts';
 import { getRequestParameters } from '../../engine/util/page.ts';
@@ -7,7 +8,7 @@ import { asPlayer } from '../../framework/core/RestClient.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../mirvane.ts';
 import { PortalPayments } from './PortalPayments.ts';
-import { inCurrency } from './priceTexts.ts';
+import { inCurrency, isTester } from './priceTexts.ts';
 
 /** The page's address names the currency. In one without an exchange rate a price of 5 dollars would stand as 5. */
 function readCurrency(): string {
@@ -18,7 +19,7 @@ function readCurrency(): string {
 /** The desktop client of Mygames. It shows the payment's page, and answers nothing. */
 export class MygamesPayments extends PortalPayments {
   override calcLoadedPrice(price: number): string {
-    return inCurrency(price, readCurrency());
+    return inCurrency(price, readCurrency(), isTester(portals.mygames.testers));
   }
 
   protected override _purchaseOpen(product: Product, onResult: PurchaseCallback): void {

@@ -6,7 +6,12 @@ import { RestPayments } from './RestPayments.ts';
 export abstract class PortalPayments extends RestPayments {
   constructor() {
     super();
-    // Before any product is made of these.
+    // Before any product is made of these, and again for test accounts.
+    this.labelProducts();
+    mirvane.social.whenInitialized('prices', () => this.labelProducts());
+  }
+
+  private labelProducts(): void {
     for (const [key, product] of Object.entries(mirvane.config.products)) {
       product.loadedId = this.nameProduct(key, product);
       const price = this.calcLoadedPrice?.(product.price ?? 0);

@@ -1,3 +1,4 @@
+import { portals } from '../../boot/config/portals.ts';
 import { page } from '../../boot/platform/kits.ts';
 import {
   CODE_CANCELLED,
@@ -9,7 +10,7 @@ import type { Product } from '../../features/shop/Product.ts';
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../mirvane.ts';
 import { PortalPayments } from './PortalPayments.ts';
-import { fotoMoney, kreds } from './priceTexts.ts';
+import { fotoMoney, isTester, kreds } from './priceTexts.ts';
 
 /** Portals of games that sell with a single call of their kit. */
 
@@ -58,7 +59,7 @@ export class FotoStranaPayments extends PortalPayments {
     const order = {
       ...{ itemId: id?.mymailru, name: description, forwardData: itemId },
       picUrl: `${mirvane.config.deployment ?? ''}${picture}`,
-      ...{ priceFmCents: Math.floor(100 * price), isDebug: 0 },
+      ...{ priceFmCents: Math.floor(100 * price), isDebug: Number(isTester(portals.fotostrana.testers)) },
     };
     page.FSClient?.event(
       'buyItemCallback',

@@ -19,6 +19,8 @@ import { Timeouts } from '../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../mirvane.ts';
 import { KongregatePayments } from './gamePortals.ts';
 import { MicrosoftPayments } from './MicrosoftPayments.ts';
+import { MobagePayments } from './MobagePayments.ts';
+import { MygamesPayments } from './MygamesPayments.ts';
 import { fotoMoney, kreds, mailiki, mobaCoins, oks, votes, yans } from './priceTexts.ts';
 import { YandexPayments } from './YandexPayments.ts';
 
@@ -39,6 +41,7 @@ function start<Kind extends Payments = KongregatePayments>(
     settings: { language: 'en' },
     user: { ...mirvane.user, id: 'me', haveDeviceId: () => false, haveTmpId: () => false },
     social: {
+      getUserID: () => 'me',
       whenInitialized: (_name: string, done: () => void) => done(),
       getAccessToken: () => 'secret',
       isLoggedIn: () => true,
@@ -100,6 +103,34 @@ it.each([
   [yans, 99.99, '1999&&'],
 ])('%o writes %d as "%s"', (write, price, expected) => {
   expect(write(price)).toBe(expected);
+});
+
+it('test accounts pay next to nothing, also those that sign in after the start', () => {
+  vi.stubGlobal('location', { host: '', search: '' });
+  portals.mobage.testers = ['1'];
+  portals.mygames.testers = ['1'];
+  const priceFor = (id: string, source: string, create: () => Payments) => {
+    let signIn = () => {};
+    start(source, create);
+    Object.assign(mirvane.social, {
+      getUserID: () => id,
+      whenInitialized(_name: string, done: () => void) {
+        signIn = done;
+      },
+    });
+    create();
+    signIn();
+    return Product.Create('gold500')!.loadedPrice;
+  };
+  const prices = (id: string) => [
+    priceFor(id, 'mbga', () => new MobagePayments()),
+    priceFor(id, 'mygames', () => new MygamesPayments()),
+  ];
+  expect([prices('1'), prices('2')]).toEqual([
+    ['1 MC', '1 ₽'],
+    ['299 MC', '59 ₽'],
+  ]);
+  vi.unstubAllGlobals();
 });
 
 it('asks 27 times for the money, and takes the first answer of server and portal', () => {
@@ -199,5 +230,23 @@ it('the Windows app’s store has the last word, and its first list of prices co
     ['init', 'purchase'],
     CODE_CANCELLED,
   ]);
+  delete page.chrome;
+});
+
+it('developers’ Windows devices buy the test product as gold', () => {
+  const sent: { productId?: string }[] = [];
+  page.chrome = { webview: { postMessage: (text) => void sent.push(JSON.parse(text)) } };
+  Object.assign(portals.microsoft, {
+    products: { gold500: 'GOLD', testProduct: 'TEST' },
+    testDevices: ['dev'],
+  });
+  const payments = start<MicrosoftPayments>('microsoft', () => new MicrosoftPayments());
+  mirvane.platform.getDeviceId = () => 'dev';
+  payments.onInit({ products: { GOLD: { price: '5 €' }, TEST: { price: '0 €' } } });
+  const result = vi.fn();
+  payments.purchase(Product.Create('gold500')!, result);
+  payments.onPurchaseResult({ productId: 'TEST', trackingId: '1' } as never);
+  expect([sent.at(-1)!.productId, result.mock.lastCall![0]]).toEqual(['TEST', CODE_SUCCEED]);
+  expect(result.mock.lastCall![1].itemId).toBe('gold500');
   delete page.chrome;
 });

@@ -7,6 +7,9 @@ import { mirvane } from '../../mirvane.ts';
 /** Roubles for one vote. */
 const GOLOS_TO_RUB = 7;
 
+/** By the portal's own id, which is known when the player has signed in there. */
+export const isTester = (testers: readonly string[]) => testers.includes(mirvane.social.getUserID() ?? '');
+
 const isDebug = () => Boolean(mirvane.config.debugMode);
 const roubles = (price: number) => Math.floor(price * RUB_DISCOUNTED_RATE);
 
@@ -27,12 +30,13 @@ export const yans = (price: number) => `${roubles(price)}&&`;
 export const fotoMoney = (price: number) => `${String(price).replace('.', ',')} ФМ`;
 export const kreds = (price: number) => `${Math.ceil(price)} {{`;
 export const euros = (price: number) => `${price} €`;
-export const mobaCoins = (price: number) => `${formatAmount(Math.ceil(100 * price))} MC`;
+export const mobaCoins = (price: number, isTester = false) =>
+  `${isTester ? 1 : formatAmount(Math.ceil(100 * price))} MC`;
 
 const SIGNS: Partial<Record<string, string>> = { RUB: '₽', EUR: '€', USD: '$' };
 
-export function inCurrency(price: number, currency: string): string {
+export function inCurrency(price: number, currency: string, isTester = false): string {
   const rate = (EXCHANGE_RATES as Partial<Record<string, number>>)[currency];
   const amount = currency === 'RUB' ? roubles(price) : rate ? Math.ceil(price * rate) : price;
-  return `${amount} ${SIGNS[currency] ?? currency}`;
+  return `${isTester ? Math.ceil(amount / 1000) : amount} ${SIGNS[currency] ?? currency}`;
 }

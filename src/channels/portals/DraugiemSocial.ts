@@ -1,5 +1,7 @@
 import { portals } from '../../boot/config/portals.ts';
+import { showPageNotice } from '../../boot/pageNotice.ts';
 import { page } from '../../boot/platform/kits.ts';
+import { textKey } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
@@ -33,6 +35,9 @@ const formatUserData = createPersonReader({
 
 const recordOf = (value: unknown) => (isRecord(value) ? value : {});
 const usersOf = (answer: unknown) => recordOf(recordOf(answer).users);
+
+/** The code of the page's address was changed before. */
+const USED = 106;
 
 /** The kit's functions lie in the page. */
 type DraugiemKit = Required<Pick<typeof page, 'draugiemSendInvite' | 'draugiemSendMessage' | 'draugiemSay'>>;
@@ -88,9 +93,21 @@ export class DraugiemSocial extends PortalSocial<DraugiemKit> {
         this.accessToken = token;
         this.user = formatUserData(usersOf(answer)[uid]);
         keep({ code, token });
-      } else if (answer)
+      } else if (new RecordFields(recordOf(recordOf(answer).error)).number('code') === USED)
+        mirvane.whenAllInitialized(() => this.askToSignIn());
+      else if (answer)
         throwAsync(`draugiem authorize empty result ${JSON.stringify(recordOf(answer).error)}`);
       done();
+    });
+  }
+
+  /** His key is lost, with all that was stored. The portal's own page brings him back with a new code. */
+  private askToSignIn(): void {
+    showPageNotice({
+      text: Messages.get(textKey('RestoreProgress.text')),
+      button: Messages.get(textKey('SignIn')),
+      onClick: () => void window.open(this.link, '_top'),
+      canBeClosed: true,
     });
   }
 

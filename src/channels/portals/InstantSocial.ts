@@ -1,6 +1,7 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { type InstantKit, type InstantPerson, page } from '../../boot/platform/kits.ts';
+import type { InvitationData } from '../../boot/platform/Platform.ts';
 import { countPendingRequests } from '../../boot/platform/pendingRequests.ts';
 import { loader } from '../../engine/Loader.ts';
 import {
@@ -133,17 +134,17 @@ export class InstantSocial extends PortalSocial<InstantKit> {
     else Share.load('default', open, () => callback(CODE_FAILED));
   }
 
-  override inviteFriends({ title: text }: { title: string }, callback?: ResultCallback): void {
-    this.showPicture(undefined, this.waitWindowCallback(callback), (kit, image) =>
+  override inviteFriends({ title: text, image: own }: InvitationData, callback?: ResultCallback): void {
+    this.showPicture(own, this.waitWindowCallback(callback), (kit, image) =>
       countPendingRequests(kit.inviteAsync({ image, text, data: {} })),
     );
   }
 
-  override request({ to: [id = ''], message }: SocialRequest, callback?: ResultCallback): void {
+  override request({ to: [id = ''], message, image }: SocialRequest, callback?: ResultCallback): void {
     const finish = this.waitWindowCallback(callback);
     this.ask(finish, (kit, answer) =>
       kit.context.createAsync(id).then(
-        () => this._update({ message, template: 'request' }, answer),
+        () => this._update({ message, image, template: 'request' }, answer),
         ({ code = '' }: KitError) => {
           console.log(`send request to ${id} failed`);
           answer(WITHOUT_UPDATE.includes(code) ? CODE_SUCCEED : CODE_FAILED);
@@ -154,12 +155,12 @@ export class InstantSocial extends PortalSocial<InstantKit> {
 
   /** Friends read it later: nobody waits for it. */
   private _update(
-    { message, template }: { message: string; template: string },
+    { message, template, image: own }: { message: string; template: string; image?: string },
     callback: ResultCallback,
   ): void {
     const text = { default: message };
     const how = { action: 'CUSTOM', strategy: 'IMMEDIATE', notification: 'PUSH' };
-    this.showPicture(undefined, callback, async (kit, image) => {
+    this.showPicture(own, callback, async (kit, image) => {
       logEvent(INSTANT.REQUEST);
       kit.updateAsync({ ...how, image, text, template }).catch((error) => console.log('No update', error));
     });

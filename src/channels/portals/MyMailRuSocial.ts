@@ -129,16 +129,15 @@ export class MyMailRuSocial extends PortalSocial<MailRuKit> {
     );
   }
 
-  override aboutUser(
-    id: string,
-    callback: (user: SocialUser) => void,
-    onFailure?: (code: number, response: unknown) => void,
+  protected override loadUsers(
+    ids: readonly string[],
+    callback: (users?: SocialUser[], error?: unknown) => void,
   ): void {
     this.kit?.common.users.getInfo((users) => {
-      if (isRecord(users) && users.error) onFailure?.(CODE_FAILED, users.error);
+      if (isRecord(users) && users.error) callback(undefined, users.error);
       else if (!Array.isArray(users)) throwAsync(`MailRU aboutUser response - ${JSON.stringify(users)}`);
-      else if (users.length > 0) callback(formatUserData(users[0]));
-    }, id);
+      else callback(users.map(formatUserData));
+    }, ids);
   }
 
   override aboutMe(callback: (user: SocialUser) => void): void {

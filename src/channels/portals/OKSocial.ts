@@ -3,7 +3,7 @@ import type { OKPlatform } from '../../boot/platform/channels/OKPlatform.ts';
 import { FakeFAPI } from '../../boot/platform/FakeFAPI.ts';
 import { type OkCallback, type OkKit, page } from '../../boot/platform/kits.ts';
 import { wait } from '../../engine/util/callbacks.ts';
-import { splitToBatches, substract, toArray } from '../../engine/util/collections.ts';
+import { splitToBatches, substract } from '../../engine/util/collections.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import {
   CODE_CANCELLED,
@@ -146,22 +146,14 @@ export class OKSocial extends PortalSocial<OkKit> {
       });
   }
 
-  private loadUsers(ids: readonly string[], callback: (users?: SocialUser[], error?: unknown) => void): void {
+  protected override loadUsers(
+    ids: readonly string[],
+    callback: (users?: SocialUser[], error?: unknown) => void,
+  ): void {
     const request = { uids: ids.join(','), fields: 'first_name,last_name,uid,pic128x128' };
     this.call('users.getInfo', request, (status, users, data) => {
       if (status === OK) callback(listOf(users).map(formatUserData));
       else callback(undefined, data);
-    });
-  }
-
-  override aboutUser(
-    id: string,
-    callback: (user: SocialUser) => void,
-    onFailure?: (code: number, response: unknown) => void,
-  ): void {
-    this.loadUsers(toArray(id), (users, error) => {
-      if (users?.[0]) callback(users[0]);
-      else onFailure?.(CODE_CANCELLED, error);
     });
   }
 

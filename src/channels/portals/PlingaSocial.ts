@@ -72,9 +72,8 @@ export class PlingaSocial extends PortalSocial<PlingaKit> {
     if (this.kit) callback(formatUserData(this.kit.getOwner()));
   }
 
-  override aboutUser(id: string, callback: (user: SocialUser) => void): void {
-    const [user] = listOf(this.kit?.getUsers([id]));
-    if (user) callback(formatUserData(user));
+  protected override loadUsers(ids: readonly string[], callback: (users: SocialUser[]) => void): void {
+    callback(listOf(this.kit?.getUsers(ids)).map(formatUserData));
   }
 
   override listFriends(callback: FriendsCallback): void {

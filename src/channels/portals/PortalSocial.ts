@@ -1,12 +1,15 @@
 import { once } from '../../engine/util/callbacks.ts';
+import { toArray } from '../../engine/util/collections.ts';
 import { getRequestParameters } from '../../engine/util/page.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import {
+  CODE_CANCELLED,
   CODE_FAILED,
   CODE_SUCCEED,
   type ResultCallback,
   type ShareData,
   Social,
+  type SocialUser,
 } from '../../features/social/Social.ts';
 import { mirvane } from '../../mirvane.ts';
 import { type KitStart, loadKit } from '../loadKit.ts';
@@ -18,6 +21,7 @@ export interface Identity {
 }
 
 export type Answer<Result> = (code: number, result?: Result) => void;
+export type FailureCallback = (code: number, response: unknown) => void;
 export type ApiCallback = Answer<unknown>;
 
 function none(): void {}
@@ -72,6 +76,31 @@ export abstract class PortalSocial<Kit> extends Social {
   override login(onSuccess = none, onFailure = none): void {
     if (this.isLoggedIn()) onSuccess();
     else onFailure();
+  }
+
+  /** Networks that tell of anybody override it. Without people there is an error. */
+  protected loadUsers(
+    _ids: readonly string[],
+    _callback: (users?: SocialUser[], error?: unknown) => void,
+  ): void {}
+
+  /** One person for an id, and a list for a list. */
+  override aboutUser(id: string, callback: (user: SocialUser) => void, onFailure?: FailureCallback): void;
+  override aboutUser(
+    ids: readonly string[],
+    callback: (users: SocialUser[]) => void,
+    onFailure?: FailureCallback,
+  ): void;
+  override aboutUser(
+    ids: string | readonly string[],
+    callback: ((user: SocialUser) => void) | ((users: SocialUser[]) => void),
+    onFailure?: FailureCallback,
+  ): void {
+    this.loadUsers(toArray<string>(ids), (users, error) => {
+      const found = typeof ids === 'string' ? users?.[0] : users;
+      if (found) (callback as (found: SocialUser | SocialUser[]) => void)(found);
+      else onFailure?.(CODE_CANCELLED, error);
+    });
   }
 
   /** Asks the kit for something that it answers once, whatever becomes of it. */

@@ -7,6 +7,7 @@ import {
   visitNetwork,
 } from '../../../test/networks.ts';
 import { portals } from '../../boot/config/portals.ts';
+import { showPageNotice } from '../../boot/pageNotice.ts';
 import { page } from '../../boot/platform/kits.ts';
 import { loader } from '../../engine/Loader.ts';
 import { PaymentsManager } from '../../features/monetisation/payments/PaymentsManager.ts';
@@ -20,6 +21,8 @@ import { mirvane } from '../../mirvane.ts';
 import { KIT_HOST } from '../testPortals/gamePortals.ts';
 import type { PortalScript, TestPerson, TestPortal } from '../testPortals/TestPortal.ts';
 import { type PortalSource, testPortals } from '../testPortals/testPortals.ts';
+
+vi.mock(import('../../boot/pageNotice.ts'), { spy: true });
 
 const person = (id: string, firstName: string, lastName = 'Miller'): TestPerson => ({
   id,
@@ -299,6 +302,13 @@ it('Draugiem changes each code once, and the key stays out of the address', asyn
   await visit('draugiem', { serve, store: block });
   await visit('draugiem', { serve, store: block });
   expect([actions.slice(2), state.signIn]).toEqual([['authorize', 'userdata'], stored]);
+
+  // Whoever has lost his key as well signs in anew.
+  delete state.signIn;
+  vi.mocked(showPageNotice).mockReturnValue(undefined);
+  const refuse = () => ({ error: { code: 106 } });
+  const guest = await visit('draugiem', { serve: refuse, store: block });
+  expect([guest.social.isLoggedIn(), vi.mocked(showPageNotice).mock.calls.length]).toEqual([false, 1]);
 });
 
 it('the pop-up of the own site signs in, and no other page does', async () => {

@@ -19,6 +19,8 @@ export class Clan {
   /** As the player reads it. */
   requiredLevel = 0;
   players: readonly ClanPlayer[] = [];
+  /** It has been loaded anew. */
+  onLoaded: () => void = () => {};
 
   update(record: unknown): this {
     const fields = new RecordFields(isRecord(record) ? record : {});
@@ -32,10 +34,16 @@ export class Clan {
     return this;
   }
 
+  getInfo() {
+    const { id, name, emblem, membersCount, rating, requiredLevel } = this;
+    return { id, name, emblem, membersCount, rating, requiredLevel };
+  }
+
   load(onSuccess: Callback = () => {}, onFailure: Callback = () => {}): void {
     this.loadRequest((record) => {
       if (isRecord(record)) {
         this.update(record);
+        this.onLoaded();
         onSuccess();
       } else {
         throwAsync('A clan that is none');

@@ -7,6 +7,9 @@ import { nameMember } from './nameMember.ts';
 /** What one member has answered to a request for energy. */
 export class ClanHelp implements ClanPresent {
   readonly helpId: number;
+  readonly messageId: number | undefined;
+  /** Of what it answers. */
+  readonly messageType: number | undefined;
   readonly senderId: string;
   readonly senderName: string;
   readonly senderAvatar: string;
@@ -15,6 +18,8 @@ export class ClanHelp implements ClanPresent {
   constructor(record: Record<string, unknown>) {
     const fields = new RecordFields(record);
     this.helpId = fields.number('helpId') ?? 0;
+    this.messageId = fields.number('messageId');
+    this.messageType = fields.number('messageType');
     this.senderId = fields.text('senderId') ?? '';
     this.senderName = nameMember(this.senderId, fields.text('senderName'));
     this.senderAvatar = readAvatar(record.senderAvatar) ?? '';
@@ -22,6 +27,11 @@ export class ClanHelp implements ClanPresent {
   }
 
   readonly reward = { energy: ClansConfig.HELP.energy };
+
+  getInfo() {
+    const { helpId, messageId, messageType, status, senderId, senderName, senderAvatar } = this;
+    return { helpId, messageId, messageType, status, senderId, senderName, senderAvatar };
+  }
 
   get key(): string {
     return `help${this.helpId}`;

@@ -59,6 +59,17 @@ export class ClanMessage {
     return this;
   }
 
+  /** As the server writes it. */
+  getInfo() {
+    const { messageId, clanId, type, date, playerId, playerName, playerAvatar } = this;
+    const helps = this.helps.map((help) => help.getInfo());
+    return {
+      ...{ messageId, clanId, type, date, playerId, playerName, playerAvatar },
+      ...(helps.length > 0 && { helps }),
+      ...(this.gift && { gift: this.gift.getInfo() }),
+    };
+  }
+
   posted(messageId: number | undefined): void {
     this.messageId = messageId;
     this.onMessagePosted();

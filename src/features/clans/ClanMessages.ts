@@ -97,20 +97,18 @@ export class ClanMessages {
   // ---- writing
 
   /** Seen at once; one that the server does not take disappears again. */
-  postMessage(type: number): void {
-    const { audio, user } = mirvane;
-    const { clanId } = this;
-    const message = new ClanMessage().update({ clanId, type, playerId: user.id });
+  postMessage(type: number, { playerId = mirvane.user.id, clanId = this.clanId } = {}): void {
+    const message = new ClanMessage().update({ clanId, type, playerId });
     this.messages.push(message);
     this.onMessagesUpdated();
-    audio.playSound(url('clan', 'send_message_sfx'));
+    mirvane.audio.playSound(url('clan', 'send_message_sfx'));
     const takeBack = () => {
       this.messages = this.messages.filter((other) => other !== message);
       this.onMessagesUpdated();
     };
     request(
       '/clans/message/create',
-      { userId: user.id, clanId, type },
+      { userId: playerId, clanId, type },
       {
         onSuccess: (answer) => message.posted(new RecordFields(answer).number('messageId')),
         onRefused: (error) => {
@@ -139,12 +137,12 @@ export class ClanMessages {
 
   // ---- energy for others, and for the player
 
-  sendHelp({ messageId }: ClanMessage): void {
+  sendHelp({ messageId }: ClanMessage, userId = mirvane.user.id): void {
     mirvane.audio.playSound(url('clan', 'send_help_sfx'));
     const take = (answer: Record<string, unknown>) => this.updateMessages(readMessages(answer));
     requestAndWait(
       '/clans/message/sendhelp',
-      { messageId, userId: mirvane.user.id },
+      { messageId, userId },
       {
         onSuccess: take,
         onRefused: (error, answer) => {

@@ -22,6 +22,11 @@ export class ClanPlayer {
     this.role = fields.number('role') ?? ClansConfig.ROLE_MEMBER;
   }
 
+  getInfo() {
+    const { id, level, name, avatar, role } = this;
+    return { id, level, name, avatar, role };
+  }
+
   isUser(): boolean {
     return this.id === mirvane.user.id;
   }

@@ -12,7 +12,7 @@ import { mirvane } from '../../mirvane.ts';
 import { Clan } from './Clan.ts';
 import { ClansConfig } from './ClansConfig.ts';
 import { getShownLevel } from './getShownLevel.ts';
-import { request, requestAndWait, tellFailure, tellRefusal } from './requests.ts';
+import { type Outcome, request, requestAndWait, tellFailure, tellRefusal } from './requests.ts';
 
 /** Players from this level on see nothing of clans. */
 const LAST_LEVEL = 100;
@@ -175,22 +175,22 @@ export class Clans {
     });
   }
 
+  addUserToClan(userId: string, clanId: string, outcome: Outcome): void {
+    requestAndWait('/clans/join', { userId, clanId, userRating: getShownLevel() }, outcome);
+  }
+
   join(clanId: string, onRefused: () => void = () => {}): void {
-    requestAndWait(
-      '/clans/join',
-      { userId: mirvane.user.id, clanId, userRating: getShownLevel() },
-      {
-        onSuccess: (record) => this.arrive(record),
-        onRefused: (error) => {
-          tellRefusal(error);
-          onRefused();
-        },
-        onFailure: () => {
-          openNoConnection();
-          onRefused();
-        },
+    this.addUserToClan(mirvane.user.id, clanId, {
+      onSuccess: (record) => this.arrive(record),
+      onRefused: (error) => {
+        tellRefusal(error);
+        onRefused();
       },
-    );
+      onFailure: () => {
+        openNoConnection();
+        onRefused();
+      },
+    });
   }
 
   /** Into a clan that the server chooses. */

@@ -10,8 +10,6 @@ export class UserClan extends Clan {
   private oldUserId: string | undefined;
   /** What he has asked for and not heard of: "help12", "gift7". */
   private asked = new Set<string>();
-  /** It has been loaded anew. */
-  onLoaded: () => void = () => {};
 
   start(): this {
     const record = DataLoader.loadFields(DataLoaderTypes.USER_CLAN);
@@ -36,14 +34,6 @@ export class UserClan extends Clan {
   protected override loadRequest(onSuccess: (record: unknown) => void, onFailure: () => void): void {
     const path = `/clans/userclan/${encodeURIComponent(mirvane.user.id)}`;
     lookUp(path, { onSuccess, onRefused: onFailure, onFailure });
-  }
-
-  override load(onSuccess: () => void = () => {}, onFailure?: () => void): void {
-    const onDone = () => {
-      this.onLoaded();
-      onSuccess();
-    };
-    super.load(onDone, onFailure);
   }
 
   // ---- a player who has signed in goes on under another id

@@ -13,6 +13,7 @@ import { Node } from '../../engine/Node.ts';
 import { RestClient } from '../../framework/core/RestClient.ts';
 import { Lives } from '../../merge/energy/Lives.ts';
 import { mirvane } from '../../mirvane.ts';
+import { ClanMessage } from './ClanMessage.ts';
 import { MESSAGE_TYPE_ENERGY, MESSAGE_TYPE_GIFT } from './ClansConfig.ts';
 import { clanServices } from './clanServices.ts';
 
@@ -101,6 +102,7 @@ it('lets members help one another and leave gifts, whatever becomes of pages and
 
   await play('ann');
   const request = ofType(MESSAGE_TYPE_ENERGY);
+  expect(new ClanMessage().update(request.getInfo()).getInfo()).toEqual(request.getInfo());
   const give = vi.spyOn(Lives.prototype, 'give');
   const collect = (index: number) =>
     mirvane.clanMessages!.collectHelp(request, request.listHelp()[index]!, stage.scene.addChild(new Node()));

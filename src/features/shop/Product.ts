@@ -1,5 +1,5 @@
 import { isLocalhost } from '../../boot/address.ts';
-import { EVENTS } from '../../boot/base/events.ts';
+import { EVENTS, EXPEDITIONS_LOG_SINCE } from '../../boot/base/events.ts';
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { url } from '../../boot/resources/links.ts';
@@ -41,8 +41,6 @@ const VIDEO_SHARE = 0.25;
 const VIDEO_AMOUNTS = ['gold', 'coins', 'energy', 'wands'];
 /** No older game takes the place of one in which something was paid for. */
 const PROGRESS = 50;
-/** Spending is told by expeditions from players who came after this day. */
-const FIRST_OF_EXPEDITIONS = Date.UTC(2022, 9, 27);
 
 /** What the catalogue says of its products. */
 function listTexts(): string[] {
@@ -271,7 +269,7 @@ export class Product extends Fields {
     const expedition = travelBook.getCurrentExpedition();
     if (expedition) {
       const { SPEND, TOTAL } = EVENTS.EXPEDITIONS;
-      if (user.registered > FIRST_OF_EXPEDITIONS) logEvent(SPEND + expedition.id, { value: 100 * price });
+      if (user.registered > EXPEDITIONS_LOG_SINCE) logEvent(SPEND + expedition.id, { value: 100 * price });
       logEvent(TOTAL + expedition.id, { value: price });
     }
     paymentsHistory.addPayment(this);

@@ -162,6 +162,7 @@ export abstract class ShopWindow<
   override onShow(): void {
     this.hidden = false;
     this.strip.layout.onShow();
+    for (const tile of this.tiles) tile.onReady();
     super.onShow();
   }
 

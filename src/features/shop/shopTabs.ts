@@ -7,6 +7,8 @@ export const TABS = {
   LIVES: 1,
   SOFT_CURRENCY: 2,
   ...shopTabs,
+  /** Kept free: nothing is sold there yet. */
+  UNITS_TOYFACTORY_UNDERSEA2: 18,
   UNITS_EXPEDITION_DRAGONIA2: 21,
   TROOPS: 23,
 } as const;
@@ -27,6 +29,7 @@ const TITLES: Partial<Record<Tab, string>> = {
   [TABS.UNITS_TOYFACTORY_DRAGONIA]: 'Units.drfactory.stage1.name',
   [TABS.UNITS_EXPEDITION_UNDERSEA]: 'ShopWindow.title.expedition.undersea',
   [TABS.UNITS_TOYFACTORY_UNDERSEA]: 'Units.seafactory.stage1.name',
+  [TABS.UNITS_TOYFACTORY_UNDERSEA2]: 'Units.seafactory.stage1.name',
   [TABS.UNITS_ADS]: 'ShopWindow.title.ads',
   [TABS.UNITS_ADS_UNDECIDED]: 'ShopWindow.title.ads',
   [TABS.UNITS_ADS_VIP]: 'ShopWindow.title.ads_vip',

@@ -6,9 +6,11 @@ import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { director } from '../../engine/Director.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FORCES } from '../hud/forces/forcesTable.ts';
+import { LivesMenuBarItem } from '../hud/menuBar/LivesMenuBarItem.ts';
 import { AdBubbleView } from '../monetisation/ads/AdBubbleView.ts';
 import { AdsLimits } from '../monetisation/ads/AdsLimits.ts';
 import { RewardedAdsManager } from '../monetisation/ads/RewardedAdsManager.ts';
@@ -131,6 +133,32 @@ it('has energy for nothing only in the window that teaches where energy is', () 
   gift.tileModel.buy(() => {});
   expect([mirvane.lives.amount - amount, isFree(), isForced()]).toEqual([30, false, false]);
   expect(mirvane.forces.isShown(FORCES.BUY_ENERGY_ICON.id)).toBe(true);
+});
+
+it('points at the wheel for eleven seconds, from the counter of energy on', () => {
+  const { forces, meta, windows } = mirvane;
+  forces.saveForce(FORCES.BUY_ENERGY_ICON.id);
+  const wheel = player.game.energyLottery!;
+  const counter = new LivesMenuBarItem({ name: 'LivesItem', targets: [], availableOnScenes: () => [] });
+  counter.init();
+  wheel.showHint();
+  const isLed = counter.finger;
+  const countFingers = () => {
+    meta.displayIfFree({
+      focus: 'shop',
+      action: (done) => meta.openWindow(done, () => new LivesShopWindow().open()),
+    });
+    wait(3);
+    let fingers = 0;
+    windows.list[0]!.performRecursive((node) => {
+      if (node instanceof FingerView) fingers++;
+    });
+    windows.list[0]!.close();
+    wait(9);
+    return fingers;
+  };
+  expect([isLed, countFingers(), counter.finger, countFingers()]).toEqual([true, 1, false, 0]);
+  counter.stop();
 });
 
 it('has the first free energy also for whoever runs low and opens the shop himself', () => {

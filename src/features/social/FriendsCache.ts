@@ -57,6 +57,13 @@ export class FriendsCache {
     DataLoader.save(this.storageKey, { data: Object.fromEntries(friends), player, when });
   }
 
+  reset(): void {
+    this.friends.clear();
+    this.player = undefined;
+    this.lastUpdateTime = 0;
+    this.save();
+  }
+
   private take(entries: readonly unknown[]): void {
     const friends = entries.flatMap((entry) => readFriend(entry) ?? []);
     this.friends = new Map(friends.map((friend) => [friend.id, friend]));
@@ -76,6 +83,19 @@ export class FriendsCache {
   }
 
   // ---- friends
+
+  /** The network has answered at least once. */
+  haveData(): boolean {
+    return this.lastUpdateTime > 0;
+  }
+
+  isEmpty(): boolean {
+    return !this.haveData() || this.friends.size === 0;
+  }
+
+  inApp(id: string): boolean {
+    return this.friends.has(id);
+  }
 
   getById(id: string): Friend | undefined {
     return this.friends.get(id);

@@ -29,6 +29,8 @@ export interface SocialRequest {
   to: string[];
   message: string;
   title: string;
+  /** The path of a picture that goes with it, where the network shows one. */
+  image?: string;
 }
 
 export interface ShareData {
@@ -151,6 +153,8 @@ export class Social extends Readiness {
   setStatus?(name: string, status: string): void;
   logEvent?(name: string, parameters?: Record<string, unknown>): void;
   createBot?(): void;
+  /** Facebook's sign-in opens in a window of its own. */
+  loginPopup?: boolean;
   /** Gifts that the network promises to players. */
   readonly promotion?: { isAvailable(): boolean; process(): void };
   /** What the network itself runs in. */

@@ -3,6 +3,7 @@ import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import { GameSyncer } from '../../levels/game/GameSyncer.ts';
 import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slots.ts';
+import { compareForLoading } from '../../merge/game/storedBoard.ts';
 import { compactUnits, expandUnits } from '../../merge/pocket/compactUnits.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -126,10 +127,10 @@ for (const slot of [SLOT_MAIN, EXPEDITION_SLOT1, EXPEDITION_SLOT2]) {
   };
 }
 
-/** By families, which makes the text shorter. */
+/** By families, which makes the text shorter. Where it ends before the pocket does, the heroes are in it. */
 function listPocket(slot: string): UnitReference[] {
   const units = mirvane.pockets[slot]?.listUnits() ?? [];
-  return units.sort((a, b) => a.code.localeCompare(b.code));
+  return units.sort(compareForLoading);
 }
 
 /** The pocket lives as long as the program: what it holds would be written over its record. */

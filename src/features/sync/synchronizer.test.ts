@@ -5,6 +5,7 @@ import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { GetKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
 
@@ -47,7 +48,9 @@ function look(records: Records): object {
   delete mirvane.synchronizer;
   player.reopen(0, records);
   const { gold, soft } = mirvane.user;
-  return { units: listUnits(player.game), gold, soft, pocket: mirvane.pockets['']!.listUnits() };
+  // The server keeps its units in an order of their own.
+  const pocket = mirvane.pockets['']!.listUnits().map(GetKey).sort();
+  return { units: listUnits(player.game), gold, soft, pocket };
 }
 
 /** Moves a unit, finds gold and puts something into the pocket. */

@@ -51,6 +51,18 @@ it('writes what units have in common once, and everything else in letters', () =
   expect(UnitPacker.expandUnits('', 'coins')).toEqual([]);
 });
 
+it('an overfull pocket takes its heroes to other devices', () => {
+  play(['..'], {});
+  const pocket = mirvane.pockets['']!;
+  const coins = { code: 'coins', stage: 1, amount: 300 };
+  pocket.addUnits([coins, { code: 'dwarf', stage: 2 }]);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const sent = CustomSyncers.extractors.pocket!();
+  CustomSyncers.importerData.pocket!(sent as never);
+  expect(pocket.listUnits()).toHaveLength(196);
+  expect(pocket.listUnits()).toContainEqual({ code: 'dwarf', stage: 2 });
+});
+
 it('keeps everything that a unit of any family remembers', () => {
   play(['..'], {});
   const fields = {

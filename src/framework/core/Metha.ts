@@ -470,7 +470,7 @@ export class Metha {
     const main = this.getMainObject();
     if (!levelDoors) done();
     else if (lives?.isEmpty()) this.openWindow(done, () => levelDoors.openLivesShop());
-    else if (main.knockoutGame) main.knockoutGame.wantsToPlay(done, options);
+    else if (main.knockoutGame?.wantsToPlay) main.knockoutGame.wantsToPlay(done, options);
     else levelDoors.start(done, main.chooseLevel?.(options) ?? {}, options);
   }
 

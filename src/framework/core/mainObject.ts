@@ -27,12 +27,16 @@ export interface MainObject {
   /** The player's place, where levels are counted apart from the player's record. */
   getPlace?(): { episode: number; level: number };
   wantsToReplay?(done: () => void, options: PlayOptions): void;
-  /** Leads to duels against other players. */
-  knockoutGame?: { wantsToPlay(done: () => void, options: PlayOptions): void };
+  /** Leads to duels against other players, and shows what the last of them has brought. */
+  knockoutGame?: {
+    wantsToPlay?(done: () => void, options: PlayOptions): void;
+    openWindow?(done: () => void): void;
+  };
 }
 
 /** An episode as a map of levels shows it. */
 export interface EpisodeOnMap {
+  readonly pageNo: number;
   isComingSoon(): boolean;
   animatePass(done: () => void): void;
   animateOpen(done: () => void): void;

@@ -7,13 +7,43 @@ const units = (...list: readonly (readonly [code: string, stage: number])[]) => 
   units: list.map(([code, stage]) => ({ code, stage, amount: 1 })),
 });
 
+/** What games with levels give in their own way. They put it into the table as they begin. */
+export interface LevelOccasions {
+  /** Small games beside levels: one of these; the two below are for those who have just begun. */
+  MiniGame: RewardMap[];
+  MiniGameBeginner: RewardMap[];
+  MiniGameNovice: RewardMap[];
+  /** By places, as those of cups. */
+  Tournament: RewardMap[];
+  /** For each place in the day's list one of several. */
+  DailyTask: RewardMap[][];
+  TreasureSearch: RewardMap[];
+  StickersCollection: RewardMap[];
+  DailyCup: RewardMap[];
+  WeeklyCup: RewardMap[];
+  Packs: readonly RewardMap[];
+  Subscription: RewardMap;
+  /** For so many levels. */
+  BonusWorld: { level: number; reward: RewardMap }[];
+}
+
+type Lists = Omit<LevelOccasions, 'Packs' | 'Subscription' | 'Tournament'>;
+
+/** Nobody competes in levels here. */
+const createLevelOccasions = (): Lists & { Tournament: { places: RewardMap[] } } => ({
+  ...{ MiniGame: [], MiniGameBeginner: [], MiniGameNovice: [], DailyTask: [] },
+  ...{ TreasureSearch: [], StickersCollection: [], DailyCup: [], WeeklyCup: [] },
+  Tournament: { places: [] },
+  BonusWorld: [
+    { level: 3, reward: { boosters: { 13: 1, 14: 1 } } },
+    { level: 8, reward: { gold: 50, boosters: { 13: 1, 14: 1 } } },
+    { level: 15, reward: { gold: 200, boosters: { 13: 1, 14: 1, 15: 1 } } },
+  ],
+});
+
 /** What the player gets on which occasion: at once, by places from the first one on, or for an offer's price. */
 export const RewardsConfig = {
-  Packs: starterPacks,
-
-  // Small games beside levels.
-  TreasureSearch: [{ gold: 100 }],
-  StickersCollection: [{ gold: 100 }],
+  Packs: starterPacks as LevelOccasions['Packs'],
 
   // Feasts.
   LivesFeast: {
@@ -57,8 +87,8 @@ export const RewardsConfig = {
   },
 
   /** Every day of a subscription. */
-  Subscription: { worker: { subscription: true }, energy: 100, ...units(['treasure', 2]) },
-  SubscriptionInstant: { energy: 50, ...units(['treasure', 1]) },
+  Subscription: { worker: { subscription: true }, energy: 100, ...units(['treasure', 2]) } as RewardMap,
+  SubscriptionInstant: { energy: 50, ...units(['treasure', 1]) } as RewardMap | undefined,
 
   // For an expedition.
   DragoniaPack: { gold: 1200, ...units(['dragonpack', 0]) },
@@ -76,14 +106,5 @@ export const RewardsConfig = {
 
   // Cups.
   ClanCup: [800, 400, 270, 200, 130].map((coins) => ({ coins })),
-  DailyCup: [] as RewardMap[],
-  WeeklyCup: [] as RewardMap[],
-
-  // What only games with levels have.
-  Tournament: { places: [] as RewardMap[] },
-  BonusWorld: [
-    { level: 3, reward: { boosters: { 13: 1, 14: 1 } } },
-    { level: 8, reward: { gold: 50, boosters: { 13: 1, 14: 1 } } },
-    { level: 15, reward: { gold: 200, boosters: { 13: 1, 14: 1, 15: 1 } } },
-  ],
+  ...createLevelOccasions(),
 };

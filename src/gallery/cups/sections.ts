@@ -1,6 +1,5 @@
 import { host } from '../../engine/host.ts';
 import { ONE_DAY, ONE_MINUTE } from '../../engine/util/intervals.ts';
-import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
 import { DailyCupScene } from '../../levelgames/cups/DailyCupScene.ts';
 import { LeadersWindow } from '../../levelgames/leagues/LeadersWindow.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -9,7 +8,6 @@ import type { GallerySection } from '../GallerySection.ts';
 import type { PracticeDoor } from '../practice/PracticeHome.ts';
 import { useCupServer } from './useCupServer.ts';
 
-const PRIZES = [{ gold: 50, coins: 100 }, { gold: 30 }, { gold: 10 }, { coins: 20 }, { coins: 10 }];
 /** How many stars they win in a minute. */
 const RIVALS = { Amelie: 3, 'Captain Rust': 2, Noor: 1.2, Balthazar: 0.9, Yuki: 0.6, Thistle: 0.3, Marta: 0 };
 
@@ -20,13 +18,7 @@ function beginCup(): () => void {
     avatar: `#avatars/face_${index + 1}.png`,
   }));
   const time = { begin: host.now(), duration: ONE_MINUTE, pause: ONE_MINUTE / 6 };
-  const { DailyCup } = RewardsConfig;
-  DailyCup.splice(0, DailyCup.length, ...PRIZES);
-  const end = useCupServer({ daily: { ...time, rivals, playerId: 'you', stars: {} } });
-  return () => {
-    DailyCup.length = 0;
-    end();
-  };
+  return useCupServer({ daily: { ...time, rivals, playerId: 'you', stars: {} } });
 }
 
 /** Levels whose player has come far enough for the cup of the day. The next one that he wins leads to another league. */

@@ -8,6 +8,7 @@ import { Missions } from '../../features/missions/Missions.ts';
 import { type Dictionary, Messages } from '../../framework/core/Messages.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
 import { installPlacementWindows } from '../../installPlacementWindows.ts';
 import { installLevelBars } from '../../levelgames/bars/installLevelBars.ts';
 import { stopCups } from '../../levelgames/cups/createCups.ts';
@@ -110,6 +111,11 @@ export async function loadLevelPlay(): Promise<void> {
   for (const [key, text] of Object.entries(texts)) Messages.dictionary!.set(key, text);
 }
 
+/** What another game of the family has otherwise. */
+const pick = ({ type, meta, name, subtype, products }: typeof mirvane.config) => ({
+  ...{ type, meta, name, subtype, products },
+});
+
 /** From now on the gallery is a game with levels of this type. Answers how it becomes the merge game again. */
 export async function enterPractice(
   { type, name = 'zelvora', subtype }: PracticeType,
@@ -118,7 +124,8 @@ export async function enterPractice(
   const { records, episodes, ownEpisodes, start, meta, isMarket } = { ...USUAL, ...extras };
   const { config, flags, missions, placements, skins } = mirvane;
   const { active } = skins;
-  const before = { type: config.type, meta: config.meta, name: config.name, subtype: config.subtype };
+  const before = pick(config);
+  const rewards = { ...RewardsConfig };
   const { noTransitionAnimation } = flags;
   await loadLevelPlay();
   Object.assign(config, { type, name, subtype, meta });
@@ -165,6 +172,7 @@ export async function enterPractice(
     for (const end of ends.reverse()) end();
     PracticeHome.doors = [];
     Object.assign(config, before);
+    Object.assign(RewardsConfig, rewards);
     skins.active = active;
     flags.noTransitionAnimation = noTransitionAnimation;
     returnBoard();

@@ -3,7 +3,7 @@ import { frame } from '../../boot/resources/links.ts';
 import { director } from '../../engine/Director.ts';
 import type { Point, Size } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
-import { centerX, centerY, place } from '../../framework/ui/kit/places.ts';
+import { middle } from '../../framework/ui/kit/places.ts';
 import { MainScene } from '../../levelgames/way/MainScene.ts';
 import { PagesViewParallax } from '../../levelgames/way/PagesViewParallax.ts';
 import { DIRECTIONS, PagingScrollView } from '../../levelgames/way/PagingScrollView.ts';
@@ -53,8 +53,11 @@ export class LevelMapScene extends MainScene {
     styles.LevelView.layouts.levels_1 = placeLevels({ width, height });
     styles.CurrentEpisodeLabel = {
       background: { image: frame('tooltip', 'tooltip_bg_png'), width: 520, height: 150 },
-      islandText: { ...place(centerX(), centerY(32)), font: styles.FONTS.WINDOW_TEXT, padding: -60 },
-      levelsText: { ...place(centerX(), centerY(-24)), font: styles.FONTS.WINDOW_TEXT },
+      label: {
+        alignment: middle(0, 0),
+        islandText: { alignment: middle(0, 32), font: styles.FONTS.WINDOW_TEXT, padding: -60 },
+        levelsText: { alignment: middle(0, -24), font: styles.FONTS.WINDOW_TEXT },
+      },
     };
     const view = scene.addChild(
       PagingScrollView.create({

@@ -115,14 +115,12 @@ it.each([
   ['without stars', 0, 'a7 b5 you0', undefined],
 ])('gives the prize of the place: %s', (_case, stars, list, place) => {
   const cup = enter();
-  const prizes = [{ gold: 30 }, { gold: 20 }, { gold: 10 }];
-  RewardsConfig.DailyCup.push(...prizes);
+  RewardsConfig.DailyCup.splice(3);
   const participants = list.split(' ').map((text) => {
     const [, id, amount] = /(\D+)(\d+)/.exec(text)!;
     return { id: id!, amount: Number(amount) };
   });
   cup.updateCup({ start: 9, participantId: 'you', time: 0, stars, participants });
-  RewardsConfig.DailyCup.length = 0;
   const own = cup.listParticipants().findIndex(({ player }) => player);
   expect([cup.calcPlace(), place === undefined ? undefined : own]).toEqual([place, place]);
   expect(cup.state).toBe(place === undefined ? Cup.STATE_RECEIVED : Cup.STATE_FINISHED);
@@ -132,7 +130,7 @@ it('the prize is the player’s in the turn in which the cup forgets it', () => 
   const cup = enter();
   Object.assign(mirvane, { families: { codes: [], listExpeditionCodes: () => [] } });
   showWindows();
-  RewardsConfig.DailyCup.push({ gold: 30 });
+  RewardsConfig.DailyCup.splice(0, 1, { gold: 30 });
   cup.updateCup({ start: 9, participantId: 'you', time: 0, stars: 3, participants: [] });
   const before = mirvane.user.gold;
   const claim = (done: () => void) => cup.receiveReward(done);
@@ -142,7 +140,6 @@ it('the prize is the player’s in the turn in which the cup forgets it', () => 
     Cup.STATE_RECEIVED,
     undefined,
   ]);
-  RewardsConfig.DailyCup.length = 0;
 });
 
 it('moves the rows of a cup, and has another table for the next one', () => {

@@ -1,28 +1,50 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useServices } from '../../../test/services.ts';
+import { styles } from '../../boot/base/styles.ts';
 import { bundles } from '../../boot/resources/bundles.ts';
 import { frame, json } from '../../boot/resources/links.ts';
+import { controlButtons } from '../../features/hud/controlButtons/controlButtons.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
+import { GuideWindow } from '../../merge/ui/guides/GuideWindow.ts';
 import { mirvane } from '../../mirvane.ts';
+import { TellWindow } from '../minigames/TellWindow.ts';
+import { VictoryWindow } from '../result/VictoryWindow.ts';
+import { MissionWindow } from '../tournaments/MissionWindow.ts';
 import { seasonSkins } from './seasonSkins.ts';
 
 const RULES = 'letter_rules_json';
 
 beforeEach(() => {
-  useServices();
+  useServices('ravave', { wideMode: { mode: WideMode.VERTICAL } as WideMode });
 });
 
+/** Of its class alone; nothing is opened. */
+const like = (kind: { prototype: Window }): Window => Object.create(kind.prototype);
+
 it.each([
-  ['halloween', 'sornel', 'RulesWindow', { web_top: true, web_bottom: true, pumpkin_animation: false }],
-  ['halloween', 'plenwick', 'VictoryWindow', { web_top: false, web_bottom: true, pumpkin_animation: false }],
-  ['easter', 'kepsile', 'TellWindow', { gears: true, easter_decor_top: true, easter_decor_bottom: false }],
-  ['memorial', 'sornel', 'RulesWindow', { gears: true }],
-])('dresses windows for %s in %s: %s', (season, project, name, expected) => {
+  [
+    ...(['halloween', 'sornel', GuideWindow] as const),
+    { web_top: false, web_bottom: true, roots_top_left: true, pumpkin_animation: false },
+  ],
+  ['halloween', 'plenwick', VictoryWindow, { web_top: false, web_bottom: true, pumpkin_animation: false }],
+  ['easter', 'kepsile', TellWindow, { gears: true, easter_decor_top: true, easter_decor_bottom: false }],
+  ['valentines', 'kepsile', MissionWindow, { valentines_decor_bottom: true, valentines_decor_top: false }],
+  ['memorial', 'sornel', MissionWindow, { gears: true }],
+  ['xmas', 'sornel', MissionWindow, { gears: true, xmas_window_top: true, xmas_window_right_top: true }],
+])('dresses windows for %s in %s', (season, project, kind, expected) => {
   mirvane.config.name = project;
-  const options = { decors: { gears: true }, window: { name } as Window };
-  expect(seasonSkins[season]!.slots.windowDecors!(options)).toEqual(expected);
+  const options = { decors: { gears: true }, window: like(kind) };
+  expect(seasonSkins[season]!.slots.windowDecors!(options)).toMatchObject(expected);
+});
+
+it('a season dresses one of the buttons above a level', () => {
+  styles.SceneDecors = { sceneControlButtonEaster: { image: 'egg' } };
+  const { sceneControlButton } = seasonSkins.easter!.slots;
+  const dressed = controlButtons.filter((target) => sceneControlButton!({ target }));
+  expect(dressed.map(({ name }) => name)).toEqual(['menu']);
 });
 
 it('replaces what belongs to the season, and nothing else', () => {

@@ -33,6 +33,11 @@ type Key = string | readonly [string, string];
 
 /** What is said differently in a season, by project. The replacing keys begin with the season's name. */
 export const seasonTexts: Readonly<Record<string, Readonly<Record<string, readonly Key[]>>>> = {
+  Xmas: {
+    sornel: [...letters, ...lettersGoOn, 'CloversTooltip'],
+    plenwick: [...lettersWithRules, ...wardrobe],
+    kepsile: letters,
+  },
   Valentine: {
     quendal: tulips,
     brastow: [...tulips, ...tulipsGoOn],

@@ -16,11 +16,21 @@ import {
   SHORT,
 } from '../../features/missions/dailyTasks/DailyTasksConfig.ts';
 import { Random } from '../../framework/core/Random.ts';
+import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
+import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import { mirvane } from '../../mirvane.ts';
-import { rewardTask } from './taskRewards.ts';
+import { prepareRewardByRich } from '../way/prepareRewardByRich.ts';
 
 const types = dailyTaskTypes;
 const GOLD = { step: 50, least: 500, most: 750 };
+
+/** Gold is worth less there to whoever has much of it. */
+const SUITED_TYPES = ['board', 'match3'];
+
+function rewardTask(slot: number): RewardMap {
+  const prize = Random.choose(RewardsConfig.DailyTask[slot]!)!;
+  return SUITED_TYPES.includes(mirvane.config.type) ? prepareRewardByRich(prize) : prize;
+}
 
 /** What counts here, and when it can be done. */
 const goals: Readonly<Record<number, Omit<DailyTaskRow, 'reward'>>> = {

@@ -3,6 +3,7 @@ import type { Mission } from '../../features/missions/Mission.ts';
 import type { MissionLogic } from '../../features/missions/MissionLogic.ts';
 import type { MissionTypeRow } from '../../features/missions/MissionRecord.ts';
 import { missionTypes, semaphores } from '../../framework/core/missionTypes.ts';
+import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
 import { MissionWindow } from './MissionWindow.ts';
 import { openMissionRules } from './openMissionRules.ts';
 
@@ -22,7 +23,7 @@ const common = {
   ...{ duration: '1 day', teaser: true, semaphore: semaphores.SEMAPHORE_SECONDARY, logic: Collecting },
   ...{ view: openWindow, finishWindow: openWindow },
   startWindow: openMissionRules,
-  prize: [{ gold: 100 }, { gold: 50 }, { gold: 30 }],
+  prize: RewardsConfig.Tournament.places,
 } satisfies Partial<MissionTypeRow>;
 
 const flowers = ['match3'];

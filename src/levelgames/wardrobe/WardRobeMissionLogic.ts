@@ -90,6 +90,15 @@ export class WardRobeMissionLogic implements MissionLogic {
     if (stage !== before) this.stageToShow = stage;
   }
 
+  /** The rest of the costume for gold. Once the event has ended there is nobody to dress, and nothing is sold. */
+  buyRest(price: number): boolean {
+    const current = this.getCurrentStage();
+    if (current.finished || !this.mission.isRunning() || !mirvane.user.spendHard('wardrobe', price))
+      return false;
+    this.addPoints(stages[current.stage]! - current.progress);
+    return true;
+  }
+
   /** A reward can bring whole costumes. */
   reachStage(stage: number): void {
     const missing = this.getProgressForStage(stage) - this.mission.result;

@@ -21,7 +21,6 @@ import { createHeroBox } from './createHeroBox.ts';
 import type { WardRobeMissionLogic } from './WardRobeMissionLogic.ts';
 import { WardrobeRulesWindow } from './WardrobeRulesWindow.ts';
 
-const EVENT = 'wardrobe';
 /** Seconds for each row on the way to the one that counts. */
 const PER_ROW = 0.5;
 const LOOK = 0.2;
@@ -171,11 +170,12 @@ export class WardrobeWindow extends Window {
     caption.fitTo(look.width);
     const column = Layout.create([caption, bar], { direction: VERTICAL, margin: look.margin, x: 0 });
     row.addChild(column, 1).setPosition(look.x, height / 2);
+    if (!this.mission.isRunning()) return;
     const price = prices[index]!;
     const button = Button.create({
       ...{ width: buy.width, height: buy.height, text: `$$${price}`, swallowTouches: false },
       type: styles.UI.Button.Images.small_button_green,
-      onClicked: () => this.buyDecoration(index, price, needed - progress),
+      onClicked: () => this.buyDecoration(price),
     });
     const offer = generateOnlyText(textKey('WardrobeBuyText'), SMALL_WHITE_TEXT);
     offer.fitTo(buy.width);
@@ -217,11 +217,7 @@ export class WardrobeWindow extends Window {
     this.scheduleOnce(() => this.stagesScroll.scrollTo(row, PER_ROW * (last - stage)), wait);
   }
 
-  /** The rest of the costume for gold. */
-  buyDecoration(index: number, price: number, missing: number): void {
-    if (!mirvane.user.spendHard(EVENT, price)) return;
-    this.close();
-    this.logic.addPoints(missing);
-    this.logic.stageToShow = index + 1;
+  buyDecoration(price: number): void {
+    if (this.logic.buyRest(price) || !this.mission.isRunning()) this.close();
   }
 }

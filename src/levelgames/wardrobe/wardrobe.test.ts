@@ -70,10 +70,14 @@ it('gives each gift once, though the page is closed before it or costumes are sk
   ]);
 });
 
-it('sells the rest of a costume to whoever can pay', () => {
+it('sells the rest of a costume to whoever can pay, for as long as its event runs', () => {
   const logic = dress(7);
-  mirvane.user.gold = prices[3]!;
-  expect(mirvane.user.spendHard('wardrobe', prices[3]!)).toBe(true);
-  logic.addPoints(3);
-  expect([logic.getCurrentStage(), logic.stageToShow]).toEqual([{ stage: 4, progress: 0 }, 4]);
+  mirvane.user.gold = prices[3]! + prices[4]!;
+  expect(logic.buyRest(prices[3]!)).toBe(true);
+  const bought = { stage: 4, progress: 0 };
+  expect([logic.getCurrentStage(), logic.stageToShow, mirvane.user.gold]).toEqual([bought, 4, prices[4]]);
+  logic.mission.complete();
+  expect([logic.buyRest(prices[4]!), logic.getCurrentStage(), mirvane.user.gold]).toEqual([
+    ...[false, bought, prices[4]],
+  ]);
 });

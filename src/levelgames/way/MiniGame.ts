@@ -60,7 +60,8 @@ export class MiniGame extends DailyChest {
   getReward(): RewardMap {
     const { MiniGame: regular, MiniGameBeginner: beginner, MiniGameNovice: novice } = this.rewards;
     const { episode } = mirvane.user;
-    const list = (episode <= 1 ? beginner : episode <= 3 ? novice : undefined) ?? regular;
+    const own = episode <= 1 ? beginner : episode <= 3 ? novice : undefined;
+    const list = own?.length ? own : regular;
     return prepareRewardByRich(Random.mathChoose(list)!);
   }
 

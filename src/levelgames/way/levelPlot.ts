@@ -13,6 +13,7 @@ import { DialogueView } from '../../framework/ui/dialogues/DialogueView.ts';
 import type { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { Rumble } from '../rounds/Rumble.ts';
 import { type ComicsRecord, ComicsScene } from './ComicsScene.ts';
 import type { DailyLevel } from './DailyLevel.ts';
 import { FinisherWindow } from './FinisherWindow.ts';
@@ -22,6 +23,15 @@ import { createFilmEffect, FILM_ZORDER, removeFilmEffect } from './filmEffect.ts
 export interface LevelTalk {
   dialogue: readonly DialogueStage[];
   bundles?: readonly string[];
+}
+
+/** Each game has its own windows for these moments, or none. */
+export interface PlotWindows {
+  finishEpisode(episodeNo: number): unknown;
+  startEpisode(episodeNo: number): unknown;
+  /** All duels are won. */
+  knockoutVictory(): unknown;
+  hero(options: { color: string; type: 'unlocked' }): unknown;
 }
 
 const FILM = { scale: 1.2, layerTimeout: 0, scaleTimeout: 1 };
@@ -48,6 +58,7 @@ export const levelPlot = {
   isPassedAllEpisodes: false,
   /** By the number of the level that they follow. */
   talks: {} as Partial<Record<string, LevelTalk>>,
+  windows: {} as Partial<PlotWindows>,
   dailyLevel: undefined as DailyLevel | undefined,
 
   // ---- the start
@@ -59,7 +70,7 @@ export const levelPlot = {
     if (!isFirstStart()) return new MainScene();
     const begin = openingComics();
     if (begin) return new ComicsScene(begin);
-    return playsAtOnce() ? new mainScenes.GameScene() : new MainScene();
+    return playsAtOnce() && !levelPlot.hasStartEpisodeWindow() ? new mainScenes.GameScene() : new MainScene();
   },
 
   onStartup(done: () => void): void {
@@ -74,6 +85,11 @@ export const levelPlot = {
   onFirstInit(done: () => void): void {
     const { meta } = mirvane;
     const begin = openingComics();
+    if (!begin && levelPlot.hasStartEpisodeWindow()) {
+      const start: Step = (goOn) => levelPlot.onStartEpisode(goOn, findEpisode(mirvane.user.episode));
+      meta.compound(done, [gotoMainScene, start]);
+      return;
+    }
     const next: Step = playsAtOnce() ? (goOn) => meta.wantsToPlay(goOn) : gotoMainScene;
     meta.compound(done, [...(begin ? [tell(begin)] : []), next]);
   },
@@ -105,10 +121,9 @@ export const levelPlot = {
       ? (goOn: () => void) => mission.useMissionIntent(goOn)
       : goHome;
     const isDuel = knockout !== undefined && level.isRegular();
-    if (isDuel && knockout.outcome) meta.stopRumble();
     // Whoever has won goes on to the next duel at once.
-    const next: Step = isDuel && !knockout.outcome ? (goOn) => meta.wantsToPlay(goOn) : home;
-    const steps: Step[] = [...(comics ? [tell(comics)] : []), next];
+    const next: Step[] = isDuel ? leaveDuel(knockout, home) : [home];
+    const steps: Step[] = [...(comics ? [tell(comics)] : []), ...next];
     if (changes) steps.push((goOn) => changeEpisode(goOn, episode));
     const talk = (level.lastPlay?.isPassed ?? false) && levelPlot.getDialogueAfterLevel(level);
     if (talk && level.isCurrentLevel()) steps.push((goOn) => levelPlot.finishLevelDialogue(goOn, talk));
@@ -144,15 +159,61 @@ export const levelPlot = {
   // ---- from episode to episode
 
   onFinishEpisode(done: () => void, episode: EpisodeOnMap): void {
-    mirvane.meta.showControlsWhileFocused('mainTableView');
-    episode.animatePass(done);
+    const { meta } = mirvane;
+    meta.showControlsWhileFocused('mainTableView');
+    meta.compound(done, [
+      ...showing(levelPlot.windows.finishEpisode, episode.pageNo),
+      (goOn) => episode.animatePass(goOn),
+    ]);
   },
 
   onStartEpisode(done: () => void, episode: EpisodeOnMap): void {
-    if (episode.isComingSoon()) mirvane.meta.openWindow(done, () => new FinisherWindow().open());
-    else episode.animateOpen(done);
+    const { meta } = mirvane;
+    if (episode.isComingSoon()) {
+      meta.openWindow(done, () => new FinisherWindow().open());
+      return;
+    }
+    const { startEpisode } = levelPlot.windows;
+    meta.compound(done, [
+      (goOn) => episode.animateOpen(goOn),
+      ...(levelPlot.hasStartEpisodeWindow() ? showing(startEpisode, episode.pageNo) : []),
+    ]);
+  },
+
+  hasStartEpisodeWindow(): boolean {
+    const { config, meta } = mirvane;
+    return meta.getType() === Metha.HOSE && config.name === 'brastow' && !isPlayableAdvert();
+  },
+
+  /** The first heroes of a colour have joined the player. */
+  onFirstHeroesOpen(done: () => void, { color }: { color: string }): void {
+    const comics = styles.comicses[color];
+    mirvane.meta.compound(done, [
+      ...showing(levelPlot.windows.hero, { color, type: 'unlocked' }),
+      ...(comics ? [tell(comics)] : []),
+    ]);
   },
 } satisfies LevelPlot & Record<string, unknown>;
+
+/** The step that opens the window, if the game has it. */
+function showing<T extends unknown[]>(open: ((...about: T) => unknown) | undefined, ...about: T): Step[] {
+  return open ? [(goOn) => mirvane.meta.openWindow(goOn, () => void open(...about))] : [];
+}
+
+function leaveDuel({ outcome }: Rumble, home: Step): Step[] {
+  const { meta } = mirvane;
+  if (!outcome) return [(goOn) => meta.wantsToPlay(goOn)];
+  const { knockoutGame } = meta.getMainObject();
+  const prizes: Step[] = knockoutGame?.openWindow ? [(goOn) => knockoutGame.openWindow!(goOn)] : [];
+  const stop: Step = (goOn) => {
+    meta.stopRumble();
+    goOn();
+  };
+  const victory = outcome === 'win' ? [...prizes, ...showing(levelPlot.windows.knockoutVictory)] : [];
+  return [...victory, stop, home];
+}
+
+const findEpisode = (number: number) => mirvane.mainObjects!.hose!.episodes![number]!;
 
 function goHome(done: () => void): void {
   if (!isLocalhost()) mirvane.rewardedAdsManager.showInterstitial();
@@ -161,14 +222,13 @@ function goHome(done: () => void): void {
 
 function changeEpisode(done: () => void, number: number): void {
   const hose = mirvane.mainObjects!.hose!;
-  const find = (episode: number) => hose.episodes![episode]!;
   hose.changeEpisodeAnimation = true;
   mirvane.meta.compound(done, [
-    (goOn) => levelPlot.onFinishEpisode(goOn, find(number)),
+    (goOn) => levelPlot.onFinishEpisode(goOn, findEpisode(number)),
     (goOn) => {
       hose.changeEpisodeAnimation = false;
       hose.gotoNextEpisode!(goOn, { target: number + 1 });
     },
-    (goOn) => levelPlot.onStartEpisode(goOn, find(number + 1)),
+    (goOn) => levelPlot.onStartEpisode(goOn, findEpisode(number + 1)),
   ]);
 }

@@ -182,6 +182,7 @@ it('names the first scene without opening it', () => {
 it('after the last level of an episode the map leads on to the next one', () => {
   const log: string[] = [];
   const page = (number: number): EpisodeOnMap => ({
+    pageNo: number,
     isComingSoon: () => false,
     animatePass: (done) => {
       log.push(`${number} is passed`);
@@ -217,4 +218,16 @@ it('after the last level of an episode the map leads on to the next one', () => 
   };
   expect(leave(8)).toEqual([false]);
   expect(leave(14)).toEqual(['1 is passed', 'on to 2', '2 opens', false]);
+  // Some games say more.
+  const say = (what: string) => (number: number) => void log.push(`window: ${what} ${number}`);
+  levelPlot.windows = { finishEpisode: say('end of'), startEpisode: say('begin of') };
+  const end = ['window: end of 1', '1 is passed', 'on to 2', '2 opens'];
+  expect(leave(14)).toEqual([...end, false]);
+  mirvane.config.name = 'brastow';
+  expect(leave(14)).toEqual([...end, 'window: begin of 2', false]);
+  log.length = 0;
+  Object.assign(mirvane.user, { episode: 0, level: 0 });
+  mirvane.meta.displayIfFree({ focus: 'start', action: levelPlot.onStartup });
+  expect(log).toEqual(['0 opens', 'window: begin of 0']);
+  levelPlot.windows = {};
 });

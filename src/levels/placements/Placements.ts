@@ -80,6 +80,12 @@ export class Placements {
     mirvane.meta.whenFreeFocus(() => this.run(moment));
   }
 
+  /** All may have their turn at once. */
+  resetAllPlacements(): void {
+    this.lastStarts.clear();
+    this.save();
+  }
+
   private isDue(name: string, placement: Placement): boolean {
     const { interval, isReady } = placement;
     if (isReady && !isReady()) return false;

@@ -33,9 +33,15 @@ const rewardElement = {
 
 /** The plate behind the name of an episode; games with a map of levels have one. */
 export interface EpisodeLabelStyles {
-  background: { width: number; height: number } & ({ json: string } | { image: string });
-  islandText: Place & { font: FontStyle; padding: number };
-  levelsText?: Place & { font: FontStyle };
+  /** A picture that is not stretched needs no size. */
+  background:
+    | { json: string; width: number; height: number }
+    | { image: string; width?: number; height?: number };
+  label: {
+    alignment: Place;
+    islandText: { alignment: Place; font: FontStyle; padding: number };
+    levelsText?: { alignment: Place; font: FontStyle };
+  };
 }
 
 declare module '../../boot/base/styles.ts' {

@@ -84,7 +84,7 @@ function settleOverlaps({ unitSaver }: Merge, units: StoredUnit[]): StoredUnit[]
 }
 
 /** Heroes first, then by family and stage, the lowest first. */
-function compareForLoading(a: UnitReference, b: UnitReference): number {
+export function compareForLoading(a: UnitReference, b: UnitReference): number {
   const heroType = mirvane.unitsLibrary.getHeroType();
   const rank = ({ code }: UnitReference) => (mirvane.families.get(code)?.type === heroType ? 0 : 1);
   return rank(a) - rank(b) || a.code.localeCompare(b.code) || a.stage - b.stage;

@@ -46,6 +46,18 @@ test('every family has a permanent number, and numbers of lost families still na
   expect(families.getIdByCode('constructor')).toBeUndefined();
 });
 
+test('other families can take the place of some for a while', () => {
+  const families = release();
+  const before = families.codes;
+  const codes = () => ['wood', 'dishes'].map((code) => families.get(code)?.units.length);
+  const [stages] = codes();
+  families.overrideFamilies({ wood: { units: [{}] }, dishes: { units: [{}] } });
+  families.overrideFamilies({ wood: { units: [{}, {}] } });
+  expect(codes()).toEqual([2, 1]);
+  families.unoverrideFamilies();
+  expect([codes(), families.codes]).toEqual([[stages, undefined], before]);
+});
+
 test('renamed families are found under their old codes, both ways', () => {
   const { migrateCode, migrateUndersea2CodeBack } = FamiliesMigrator;
   const families = release();

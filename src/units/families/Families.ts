@@ -19,6 +19,8 @@ const idToCode: ReadonlyMap<number, string> = new Map(
 export class Families {
   private definitions = new Map<string, FamilyDefinition>();
   private families = new Map<string, Family>();
+  /** What stood there before, by codes. */
+  private readonly overrides: Map<string, FamilyDefinition | undefined>[] = [];
 
   /** In the order of first definition, which is the order in which lists of families are shown. */
   get codes(): readonly string[] {
@@ -56,6 +58,23 @@ export class Families {
     this.families = new Map(
       [...this.definitions].map(([code, definition]) => [code, complete(code, definition, allPages)]),
     );
+  }
+
+  /** Others take the place of the families with their codes, until they are taken back. */
+  overrideFamilies(families: FamilyDefinitions): void {
+    const entries = Object.entries(families);
+    this.overrides.push(new Map(entries.map(([code]) => [code, this.definitions.get(code)])));
+    for (const [code, family] of entries) this.definitions.set(code, family);
+    this.afterInitialize();
+  }
+
+  unoverrideFamilies(): void {
+    if (this.overrides.length === 0) return;
+    for (const replaced of this.overrides.splice(0).reverse())
+      for (const [code, family] of replaced)
+        if (family) this.definitions.set(code, family);
+        else this.definitions.delete(code);
+    this.afterInitialize();
   }
 
   listExpeditionCodes(page: string): ReadonlySet<string> {

@@ -35,6 +35,12 @@ function formatUserData(person: unknown): SocialUser {
   return { ...user, picture: { data: { url } } };
 }
 
+/** The portal's pages have no safe addresses. */
+function findOwnPage(): string {
+  const { debugMode, deployment = '' } = mirvane.config;
+  return `${deployment.replace('https', 'http')}/publish/html5${debugMode ? '-staging' : ''}/index.html`;
+}
+
 interface Token {
   accessToken: string;
   refreshToken: string;
@@ -59,7 +65,7 @@ export interface ClientData {
 export class SPMobageSocial extends PortalSocial<MobageKit> {
   readonly clientData: ClientData = {
     clientId: mirvane.config.sp_mbga?.url ?? '',
-    redirectUrl: portals.spMbga.redirectUrl,
+    redirectUrl: portals.spMbga.redirectUrl || findOwnPage(),
     state: `mobage-connect_${host.random().toString(36).slice(-16)}`,
     code: undefined,
     platformLogin: false,

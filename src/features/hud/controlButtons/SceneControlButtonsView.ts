@@ -12,7 +12,8 @@ import { type ControlButton, controlButtons } from './controlButtons.ts';
 
 const CONTROL = 'SceneControlButtonsView';
 
-function createButton({ icon, type, onClicked, hasNews }: ControlButton): Button {
+function createButton(control: ControlButton): Button {
+  const { icon, type, onClicked, hasNews } = control;
   const { scale, touchMargin: margin } = styles.SceneControlButton;
   const button = Button.create({ type, content: new Sprite(icon), onClicked });
   button.setScale2(scale);
@@ -20,7 +21,7 @@ function createButton({ icon, type, onClicked, hasNews }: ControlButton): Button
   const { width, height } = button;
   button.clickRect = { x: -margin, y: -margin, width: width + 2 * margin, height: height + 2 * margin };
   if (hasNews) markNews(button, hasNews);
-  addSceneDecors(button, mirvane.skins.getSlot('sceneControlButton', { target: button }));
+  addSceneDecors(button, mirvane.skins.getSlot('sceneControlButton', { target: control }));
   return button;
 }
 

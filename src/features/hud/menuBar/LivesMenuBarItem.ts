@@ -22,7 +22,10 @@ export class LivesMenuBarItem extends LimitedMenuBarItem {
       lives.onStartRegenerateListener = () => {};
       lives.onBuyUnlimitedLivesListener = () => {};
     });
-    Game.currentGame?.energyLottery?.on('changeReady', () => this.updateAttention(), this);
+    const lottery = Game.currentGame?.energyLottery;
+    lottery?.on('changeReady', () => this.updateAttention(), this);
+    lottery?.on('changeHint', (isActive) => this.setFinger(isActive), this);
+    this.setFinger(lottery?.isHintActive() ?? false);
     this.updateTimer();
   }
 

@@ -43,10 +43,13 @@ export class MenuBarItem {
   /** What the view was last told. */
   currentValue = 0;
   attention = false;
+  /** Points at the counter. */
+  finger = false;
   timer: CountDown | undefined;
 
   onChangeText: (delta: number) => void = () => {};
   onAttention: (isOn: boolean) => void = () => {};
+  onFinger: () => void = () => {};
   /** Goes on when the player has seen the force. */
   onShowForce: (done: () => void) => void = (done) => done();
 
@@ -117,6 +120,12 @@ export class MenuBarItem {
     this.onAttention(isOn);
   }
 
+  setFinger(isOn: boolean): void {
+    if (isOn === this.finger) return;
+    this.finger = isOn;
+    this.onFinger();
+  }
+
   // ---- what a click does
 
   canOpen(): boolean {
@@ -133,6 +142,7 @@ export class MenuBarItem {
 
   action(): void {
     mirvane.forces.closeRunningForce();
+    this.setFinger(false);
     const { onClickWindow, keepOpenWithWindow } = this.config;
     const { open } = placementWindows[onClickWindow!]!;
     const controls = [this.getControlName(), keepOpenWithWindow].filter((name) => name !== undefined);

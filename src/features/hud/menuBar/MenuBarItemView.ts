@@ -9,6 +9,7 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import { Attention } from '../../../framework/ui/Attention.ts';
 import { animateDelta } from '../../../framework/ui/animations/AnimateDelta.ts';
 import { Button } from '../../../framework/ui/Button.ts';
+import { pointAt } from '../../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { SCALE_ANIMATION } from '../../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
@@ -38,6 +39,7 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
   private ticket: Node | undefined;
   /** What has arrived since the last amount that the player saw. */
   private gain = 0;
+  private finger: Node | undefined;
   readonly forceTarget = true;
 
   override build(): void {
@@ -49,6 +51,7 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
       mirvane.forces.show(this, item.config.force, done, this.listHangingRects());
     });
     item.onAttention = this.createListener((isOn) => this.showAttention(isOn));
+    item.onFinger = this.createListener(() => this.showFinger());
     if (!item.canOpen()) return;
     const filter = () => item.canActionNow();
     onClick(this, () => item.action(), { filter });
@@ -85,6 +88,7 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
     addSceneDecors(this.bg, mirvane.skins.getSlot('menuBarItem', { name: item.config.name }));
     this.showAttention(item.attention);
     this.showTicket();
+    this.showFinger();
   }
 
   // ---- the amount
@@ -172,6 +176,11 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
   protected showTicket(): void {
     this.ticket?.removeFromParent();
     this.ticket = this.item.hasTicket() ? Lottery.addIcon(this) : undefined;
+  }
+
+  private showFinger(): void {
+    this.finger?.removeFromParent();
+    this.finger = this.item.finger ? pointAt(this) : undefined;
   }
 
   private showAttention(isOn: boolean): void {

@@ -35,6 +35,8 @@ interface Looks {
   locked: boolean;
   disabled: boolean;
   attention: boolean;
+  /** Points at it. */
+  finger: boolean;
   /** A message key or a text. */
   title: string | undefined;
   /** Milliseconds that are counted down. */
@@ -61,6 +63,7 @@ export class SideBarIcon {
       locked: false,
       disabled: false,
       attention: false,
+      finger: false,
       title: undefined,
       leftTime: 0,
     };
@@ -95,6 +98,10 @@ export class SideBarIcon {
 
   setAttention(attention: boolean): void {
     this.set('attention', attention);
+  }
+
+  setFinger(finger: boolean): void {
+    this.set('finger', finger);
   }
 
   setTitle(title: string | undefined): void {

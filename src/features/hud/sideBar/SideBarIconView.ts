@@ -8,6 +8,7 @@ import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { Attention } from '../../../framework/ui/Attention.ts';
+import { pointAt } from '../../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
@@ -33,6 +34,7 @@ export class SideBarIconView extends Node {
   private title: Node | undefined;
   private clock: Node | undefined;
   private mark: Attention | undefined;
+  private finger: Node | undefined;
   /** Where it stands. */
   slot: { showAtOnce(): void } | undefined;
   private hasJumped = false;
@@ -43,6 +45,7 @@ export class SideBarIconView extends Node {
     locked: () => this.showLock(),
     disabled: () => this.showLock(),
     attention: () => this.showAttention(),
+    finger: () => this.showFinger(),
     title: () => this.showTitle(),
     leftTime: () => this.showClock(),
   };
@@ -70,6 +73,7 @@ export class SideBarIconView extends Node {
     const ticket = model.options.lottery && Lottery.addIcon(this, 'icon');
     if (ticket) ticket.zOrder = 2;
     this.showAttention();
+    this.showFinger();
     this.showTitle();
     this.showClock();
     this.baseScale = 1;
@@ -189,6 +193,11 @@ export class SideBarIconView extends Node {
     this.mark = this.addChild(new Attention(), 3);
     this.mark.setPositionRound(styles.SideBarIconView.mark);
     this.showAttentionAnimation();
+  }
+
+  private showFinger(): void {
+    this.finger?.removeFromParent();
+    this.finger = this.model.looks.finger ? pointAt(this) : undefined;
   }
 
   /** News that came while a flow ran is pointed out when the icon is back. */

@@ -20,7 +20,7 @@ import { applyHover, onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { Attention } from '../../../framework/ui/Attention.ts';
-import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
+import { pointAt } from '../../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
@@ -112,10 +112,7 @@ export class ToolbarItemView extends Node {
   }
 
   private pointAt(seconds: number): void {
-    const finger = this.addChild(FingerView.create());
-    finger.setPosition(this.width / 2, this.height / 2);
-    finger.standardLoop();
-    finger.runAction(sequence(delay(seconds), removeSelf()));
+    pointAt(this).runAction(sequence(delay(seconds), removeSelf()));
   }
 
   private press(): void {

@@ -1,4 +1,4 @@
-import { EVENTS } from '../../../boot/base/events.ts';
+import { EVENTS, EXPEDITIONS_LOG_SINCE } from '../../../boot/base/events.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
 import { host } from '../../../engine/host.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
@@ -49,7 +49,7 @@ export class ExpeditionMissionLogic implements MissionLogic {
     travelBook.onNewExpedition(mission.type);
     offerManager.clearForceByMission(mission.type);
     forces.clearForce(findDonorForce(mission.record.slot!));
-    logEvent(EVENTS.EXPEDITIONS.PLAY + page);
+    if (mirvane.user.registered > EXPEDITIONS_LOG_SINCE) logEvent(EVENTS.EXPEDITIONS.PLAY + page);
   }
 
   /** The families that the player can meet nowhere else now. */

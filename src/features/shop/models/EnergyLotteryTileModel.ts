@@ -29,6 +29,10 @@ export class EnergyLotteryTileModel extends ProductTileModel {
     return this.lottery?.isReady() ?? false;
   }
 
+  override isPointedOut(): boolean {
+    return this.isAvailable() && !!this.lottery?.isHintActive();
+  }
+
   override getTitle(): string {
     return this.fillTitle({ restoreAmount: this.lottery?.maxValue ?? 0 });
   }

@@ -50,6 +50,11 @@ export class ProductTileModel extends TileModel<Product> {
     return this.getViewClassName() === 'CoinsProductTile';
   }
 
+  /** A finger points at its button when the shop opens. */
+  isPointedOut(): boolean {
+    return false;
+  }
+
   /** Whether none of the better offers can be had, which go first. */
   protected checkDisabledProducts(listRivals: (id: string) => ProductTileModel | undefined): boolean {
     const { disableProductIds = [] } = this.product;

@@ -182,9 +182,8 @@ export class Subscription extends EventEmitter<{ update: [] }> {
   }
 
   static CalcReward(): RewardMap {
-    return mirvane.platform.traits.subscription === 'small'
-      ? RewardsConfig.SubscriptionInstant
-      : RewardsConfig.Subscription;
+    const { Subscription: usual, SubscriptionInstant: small } = RewardsConfig;
+    return (mirvane.platform.traits.subscription === 'small' && small) || usual;
   }
 
   /** Without room on the board it waits. What is taken on a journey lies at home. */

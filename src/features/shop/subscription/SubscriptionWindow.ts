@@ -84,7 +84,12 @@ export class SubscriptionWindow extends Window {
   /** The player's clan has something of it, too. */
   private createClanLine(): Node | undefined {
     if (!mirvane.clans?.isAvailable()) return undefined;
-    return TextWithIcon.create('ClanGift.Text', { font: styles.FONTS.SUBSCRIPTION_MAIN_TEXT });
+    return TextWithIcon.create('** ClanGift.Text', {
+      font: styles.FONTS.SUBSCRIPTION_MAIN_TEXT,
+      icons: { '**': frame('badge', 'clan_gift_png') },
+      iconMaxHeight: 2,
+      width: styles.SubscriptionWindow.width,
+    });
   }
 
   // ---- buying

@@ -4,9 +4,6 @@ import { frame } from '../../../boot/resources/links.ts';
 import type { Size } from '../../../engine/geometry.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import type { Node } from '../../../engine/Node.ts';
-import { RewardsList } from '../../../framework/rewards/RewardsList.ts';
-import { RewardsListComponent } from '../../../framework/rewards/RewardsListComponent.ts';
-import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
@@ -16,20 +13,17 @@ import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { Lottery } from '../../../framework/ui/views/Lottery.ts';
 import { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
-import { mirvane } from '../../../mirvane.ts';
 import { ProductTileModel } from '../models/ProductTileModel.ts';
 import type { TileLook } from '../styles.ts';
 import { ShopTile } from './ShopTile.ts';
 import { TileButton } from './TileButton.ts';
 import { TileIcon } from './TileIcon.ts';
+import { TileRewardsBlock } from './TileRewardsBlock.ts';
 
 const TITLE_ICON = '[]';
 /** The product whose lottery ticket shows the larger prize. */
 const LARGE_PRIZE = 'gold25000';
 const WIDEST_TITLE = 0.75;
-const WIDEST_LIST = 0.84;
-/** Longer lists have three columns. */
-const MOST_IN_PAIRS = 4;
 
 /** What a tile is made of. */
 export interface TileFrames {
@@ -163,17 +157,8 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
 
   /** All that the product brings, on a plate. */
   protected createRewards(font: FontStyle): Node {
-    const { description } = this.look;
-    const plate = this.createPlate(description, this.frames.rewards);
-    const rewards = new RewardsList(this.tileModel.getReward());
-    const list = RewardsListComponent.create(rewards, {
-      ...{ font, small: true, noShowControls: true, noPrefix: mirvane.config.type === 'merge' },
-      columns: rewards.listRewards().length > MOST_IN_PAIRS ? 3 : 2,
-      ...{ textDirection: HORIZONTAL, textMargin: 5, margin: { x: 20, y: 10 } },
-    });
-    fitToBox(list, { width: WIDEST_LIST * description.width, height: WIDEST_LIST * description.height });
-    plate.addChild(list).setPosition(plate.width / 2, plate.height / 2);
-    return plate;
+    const { frames, look, tileModel } = this;
+    return TileRewardsBlock.create(tileModel, { font, bgImage: frames.rewards, bgSize: look.description });
   }
 
   protected createLimit(): Node | undefined {

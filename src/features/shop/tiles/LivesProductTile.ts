@@ -9,6 +9,10 @@ export class LivesProductTile extends BaseProductTile {
   protected readonly look = styles.LivesProductTile;
   protected override readonly onlyButtonBuys = true;
 
+  override onReady(): void {
+    if (this.tileModel.isPointedOut()) this.addFinger();
+  }
+
   protected override createDescription(): Node | undefined {
     const { text, countdown, reward } = this.tileModel.getProductDescription() ?? {};
     const font = styles.FONTS.SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT;

@@ -96,6 +96,9 @@ export abstract class ShopTile<Model extends TileModel = TileModel> extends Node
     this.button?.updatePrice();
   }
 
+  /** The shop shows its tiles. */
+  onReady(): void {}
+
   // ---- pointing at it
 
   addFinger(): void {

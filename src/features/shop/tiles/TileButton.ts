@@ -6,6 +6,10 @@ import type { TileModel } from '../models/TileModel.ts';
 
 const FREE = textKey('FREE');
 
+/** A text, and one for a button that is off, come in place of the price. */
+export type TileButtonOptions = Pick<ButtonSettings, 'onClicked' | 'type' | 'noIcons'> &
+  Partial<Record<'text' | 'textOff', string | number> & Record<'width' | 'height', number>>;
+
 /** Bears the price, and buys. */
 export class TileButton extends Button {
   /** Forces that open on a tile point here. */
@@ -15,13 +19,12 @@ export class TileButton extends Button {
 
   constructor(
     private readonly tileModel: TileModel,
-    settings: Pick<ButtonSettings, 'onClicked' | 'type' | 'noIcons'>,
+    private readonly own: TileButtonOptions,
   ) {
     super({
       ...(tileModel.isSmall() ? styles.SmallTileButton : styles.TileButton),
-      ...settings,
-      text: getPrice(tileModel),
-      textOff: tileModel.getDisabledPrice() ?? getPrice(tileModel),
+      ...getTexts(tileModel),
+      ...own,
       mark: tileModel.isAttention(),
       disabled: !tileModel.isAvailable(),
     });
@@ -29,13 +32,16 @@ export class TileButton extends Button {
 
   /** An advert has been counted: the price hops. */
   updatePrice(): void {
-    const { tileModel } = this;
     const change = () => {
-      this.setString(getPrice(tileModel));
-      this.setStringOff(tileModel.getDisabledPrice() ?? getPrice(tileModel));
+      const { text, textOff } = { ...getTexts(this.tileModel), ...this.own };
+      this.setString(text);
+      this.setStringOff(textOff);
     };
     this.runAction(sequence(scaleTo(0.2, 1.2), call(change), scaleTo(0.3, 1)));
   }
 }
 
-const getPrice = (model: TileModel) => (model.isFree() ? FREE : model.getCurrentPrice());
+function getTexts(model: TileModel): { text: string | number; textOff: string | number } {
+  const text = model.isFree() ? FREE : model.getCurrentPrice();
+  return { text, textOff: model.getDisabledPrice() ?? text };
+}

@@ -17,6 +17,11 @@ interface IconOptions {
   isSparkling: boolean;
   /** It may be no higher than its room. */
   isSmall: boolean;
+  /** The picture keeps its size. */
+  skipScale?: boolean;
+  /** What moves over the picture in place of the light: nothing without a skeleton. */
+  animationOverride?: { json?: string; jsonzOrder?: number; delay?: number };
+  zOrder?: number;
 }
 
 /** The picture of what a tile sells. Light plays over it, on each tile from another moment on. */
@@ -34,8 +39,9 @@ export class TileIcon extends Node {
 
   override build(): void {
     const { image, options } = this;
-    const { height, isSmall } = options;
-    if (isSmall) fitToBox(image, { height });
+    const { height, isSmall, skipScale, zOrder = 0 } = options;
+    this.zOrder = zOrder;
+    if (isSmall && !skipScale) fitToBox(image, { height });
     this.setContentSize(image.width * image.scaleX, height);
     this.setAnchorPoint(0.5, 0.5);
     this.addChild(image).setPosition(this.width / 2, this.height / 2);
@@ -44,13 +50,15 @@ export class TileIcon extends Node {
 
   enable(): void {
     Object.assign(this.image, ON);
-    if (!this.options.isSparkling || this.sparkles) return;
-    const sparkles = new Spine(SPARKLES, this.image.scaleX);
-    this.sparkles = this.addChild(sparkles, 1);
+    const { isSparkling, animationOverride = { json: SPARKLES } } = this.options;
+    const { json: skeleton, jsonzOrder = 1, delay: wait = host.random() } = animationOverride;
+    if (!isSparkling || !skeleton || this.sparkles) return;
+    const sparkles = new Spine(skeleton, this.image.scaleX);
+    this.sparkles = this.addChild(sparkles, jsonzOrder);
     sparkles.setPosition(this.width / 2, this.height / 2);
     sparkles.runAction(
       sequence(
-        delay(host.random()),
+        delay(wait),
         call(() => sparkles.setAnimation(0, 'animation', true)),
       ),
     );

@@ -6,14 +6,14 @@ import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FriendRequest } from './FriendRequest.ts';
 import type { FriendRequests } from './FriendRequests.ts';
-import { REQUESTS } from './requestKinds.ts';
+import { REQUEST_TYPES, REQUESTS } from './requestKinds.ts';
 
 /** So many made-up requests may wait for the player's answer at once. */
 const MAX_REQUESTS = 2;
 const ASKED_FRIENDS = 10;
 const LARGEST_ID = 1e15;
 const QUICK_GAMES = ['dustane', 'kepsile', 'hollisk'];
-const KINDS = [REQUESTS.TYPE_ASK_HELP_LIVE, REQUESTS.TYPE_ASK_HELP_COINS];
+const KINDS = [REQUESTS.TYPE_ASK_HELP_LIVE, REQUESTS.TYPE_ASK_HELP_STAR, REQUESTS.TYPE_ASK_HELP_COINS];
 
 function getPeriod(): number {
   const { debugMode, name } = mirvane.config;
@@ -39,10 +39,11 @@ export function sendFakeRequests(requests: FriendRequests): void {
     .slice(0, due);
   if (senders.length === 0) return;
   DataLoader.save(DataLoaderTypes.FAKE_REQUESTS, { lastLoadTime: host.now() });
+  const kinds = KINDS.filter((type) => REQUEST_TYPES[type]);
   requests.add(
     senders.map((from) => {
       const id = `__${Math.floor(host.random() * LARGEST_ID)}`;
-      const type = KINDS[Math.floor(host.random() * KINDS.length)]!;
+      const type = kinds[Math.floor(host.random() * kinds.length)]!;
       return new FriendRequest({ id, from, type, fake: true });
     }),
   );

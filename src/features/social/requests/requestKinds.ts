@@ -6,8 +6,12 @@ import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 export const REQUESTS = {
   TYPE_ASK_LIVE: 0,
   TYPE_SENT_LIVE: 1,
+  TYPE_ASK_STAR: 2,
+  TYPE_SENT_STAR: 3,
   TYPE_ASK_HELP_LIVE: 4,
   TYPE_SENT_HELP_LIVE: 5,
+  TYPE_ASK_HELP_STAR: 6,
+  TYPE_SENT_HELP_STAR: 7,
   TYPE_ASK_HELP_COINS: 9,
   TYPE_SENT_HELP_COINS: 10,
   TYPE_ASK_COINS: 12,
@@ -30,7 +34,36 @@ export interface RequestKind {
 
 const picture = (id: string) => frame('request_center', id);
 const life: RewardMap = { lives: 1 };
+const star: RewardMap = { stars: 1 };
 const coins: RewardMap = { gold: HELP_COINS_AMOUNT };
+
+/** What friends do for one another in games with a chest of stars. Whoever brings the chest adds them to the others. */
+export const STAR_REQUEST_TYPES: typeof REQUEST_TYPES = {
+  [REQUESTS.TYPE_ASK_STAR]: {
+    picture: picture('send_star_icon'),
+    text: textKey('AskStarRequest'),
+    fbRequest: 'sendStarRequest',
+    createNewRequestId: REQUESTS.TYPE_SENT_STAR,
+  },
+  [REQUESTS.TYPE_SENT_STAR]: {
+    picture: picture('accept_star_icon'),
+    text: textKey('SendStarRequest'),
+    fbRequest: 'thanksForStarRequest',
+    gift: star,
+  },
+  [REQUESTS.TYPE_ASK_HELP_STAR]: {
+    picture: picture('send_star_icon'),
+    text: textKey('AskHelpRequest'),
+    fbRequest: 'sentHelpRequest',
+    createNewRequestId: REQUESTS.TYPE_SENT_HELP_STAR,
+  },
+  [REQUESTS.TYPE_SENT_HELP_STAR]: {
+    picture: picture('accept_star_icon'),
+    text: textKey('SentHelpRequest'),
+    fbRequest: 'thanksForHelpRequest',
+    gift: star,
+  },
+};
 
 /** By types. Whatever else the server sends belongs to other games. */
 export const REQUEST_TYPES: Partial<Record<number, RequestKind>> = {

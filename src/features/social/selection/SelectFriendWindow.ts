@@ -27,6 +27,11 @@ const KINDS = {
     noFriends: 'SelectFriendWindow.askLives.noFriendsText',
     asked: 'ASKED_LIVES',
   },
+  askStars: {
+    title: 'SelectFriendWindow.askStars.title',
+    noFriends: 'SelectFriendWindow.askStars.noFriendsText',
+    asked: 'ASKED_STARS',
+  },
 } as const;
 export type AskKind = keyof typeof KINDS;
 

@@ -1,13 +1,14 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
 import { textKey } from '../../../boot/resources/names.ts';
-import { fadeOut, hide, sequence } from '../../../engine/actions/index.ts';
+import { delay, fadeOut, fadeTo, hide, sequence, show } from '../../../engine/actions/index.ts';
 import { CheckBox } from '../../../framework/ui/CheckBox.ts';
 import type { ShareCheckBoxDoor } from '../../../framework/ui/windows/BaseWindow.ts';
 import type { Window } from '../../../framework/ui/windows/Window.ts';
 import { Share } from './Share.ts';
 
 const FADE = 0.3;
+const APPEARANCE = { delay: 1.5, opacity: 200 };
 
 /** Windows whose box the player has unticked, by their names. Others begin ticked. */
 const unchecked = new Set<string>();
@@ -47,6 +48,13 @@ export class ShareCheckBox extends CheckBox implements ShareCheckBoxDoor {
   onWindowClose(done: () => void): void {
     if (this.isSelected()) Share.show(this.shareId, done);
     else done();
+  }
+
+  /** Comes after what the window shows first. */
+  show(): void {
+    this.stopAllActions();
+    this.opacity = 0;
+    this.runAction(sequence(delay(APPEARANCE.delay), show(), fadeTo(FADE, APPEARANCE.opacity)));
   }
 
   hide(atOnce = false): void {

@@ -54,6 +54,7 @@ it('switches on what is due with the next scene, and off what is over at once', 
   const startOf = (day: number) =>
     calendar.getFeatureEventAt('skin', clock.now() + day * DAY)?.record.start.slice(8, 10);
   expect([-9.5, -5, 9].map(startOf)).toEqual(['01', undefined, '20']);
+  expect(calendar.getLastFeatureEvent('skin')?.options.name).toBe('first');
   expect(calendar.setCurrentFeatures().isActive('skin')).toBe(true);
 });
 

@@ -52,6 +52,11 @@ export class EventManager {
     return coming.sort((a, b) => a.start - b.start)[0];
   }
 
+  getLastFeatureEvent(feature: string): Event | undefined {
+    const over = this.listFeatureEvents(feature).filter((event) => event.getTimeAfterFinish() > 0);
+    return over.sort((a, b) => b.finish - a.finish)[0];
+  }
+
   /** The one that ran at the time. Days follow the device's time zone, so it may have begun or ended a day off. */
   getFeatureEventAt(feature: string, time: number): Event | undefined {
     return this.listFeatureEvents(feature).find(

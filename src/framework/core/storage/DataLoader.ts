@@ -156,7 +156,8 @@ export class RecordStore {
   loadFields(key: string): RecordFields | undefined {
     const record = this.load(key);
     if (isRecord(record)) return new RecordFields(record, () => this.keepAside(key));
-    this.keepAside(key);
+    // One that is about to be removed is none.
+    if (record !== undefined) this.keepAside(key);
     return undefined;
   }
 

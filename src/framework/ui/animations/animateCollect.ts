@@ -51,6 +51,8 @@ export interface CollectOptions extends FlightOptions {
   collectEffect?: boolean;
   /** The target shows this amount. */
   collectDelta?: number | string;
+  /** Stays with its parent until the action starts. */
+  replaceParentOnStart?: boolean;
 }
 
 /** The resting scale that the node will have in the layer, where it keeps its size on screen. */
@@ -84,7 +86,11 @@ export function animateCollect(node: Node, to: FlightTarget, options: CollectOpt
   const { parent } = node;
   const rest = restingScaleIn(node, layer);
   const steps: Action[] = [];
-  if (layer && parent) node.replaceParentSamePlace(layer, { keepScale: true });
+  if (layer && parent) {
+    const moveOver = () => node.replaceParentSamePlace(layer, { keepScale: true });
+    if (options.replaceParentOnStart) steps.push(call(moveOver));
+    else moveOver();
+  }
 
   const { duration = CollectAnimation.calcDuration(node, target, options), adjustToTarget } = options;
   const fit = Math.min(target.width / node.width || 1, target.height / node.height || 1, 1);

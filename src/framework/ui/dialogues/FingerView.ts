@@ -73,6 +73,14 @@ interface Ground extends Node {
   keepsFingerUpright?: true;
 }
 
+/** A finger presses the middle of the node, again and again. */
+export function pointAt(node: Node): FingerView {
+  const finger = node.addChild(FingerView.create());
+  finger.setPosition(node.width / 2, node.height / 2);
+  finger.standardLoop({ delayOnBeginAndFinish: true });
+  return finger;
+}
+
 /**
  * A hand that shows what to do: it presses, drags and lets go as its script says. The script is queued first and then
  * run, once or for ever. Only one finger runs at a time: a new one takes the place of the old.

@@ -1,6 +1,6 @@
 import { runCleaners } from '../../../engine/cleaners.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
-import { host } from '../../../engine/host.ts';
+import { host, type TimerId } from '../../../engine/host.ts';
 import { compactTime, expandTime, ONE_HOUR, ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { humanReadableNumber } from '../../../engine/util/numbers.ts';
 import { Random } from '../../../framework/core/Random.ts';
@@ -30,12 +30,16 @@ export interface LotteryPrize {
 interface LotteryEvents {
   /** A free draw has become due, or was used up: buttons that lead to the lottery show it. */
   changeReady: [];
+  /** Whoever leads to the lottery points at it, or no more. */
+  changeHint: [isActive: boolean];
   play: [prize: LotteryPrize];
   /** There can be another draw. */
   prepareNext: [];
   /** There can be none. */
   finish: [];
 }
+
+const HINT_TIME = 11_000;
 
 /** Gives energy on the main board, every three hours for nothing. */
 export class EnergyLottery extends EventEmitter<LotteryEvents> {
@@ -53,6 +57,7 @@ export class EnergyLottery extends EventEmitter<LotteryEvents> {
   private last = 0;
   private ready = false;
   private timeout: LongTimeout | undefined;
+  private hint: TimerId | undefined;
 
   constructor(
     private readonly game: Pick<Merge, 'storeSave'> & { windows: Pick<MergeWindows, 'openEnergyLottery'> },
@@ -76,7 +81,23 @@ export class EnergyLottery extends EventEmitter<LotteryEvents> {
 
   destructor(): void {
     this.timeout?.remove();
+    host.clearTimeout(this.hint);
     runCleaners(this);
+  }
+
+  // ---- pointing the player to it
+
+  showHint(): void {
+    host.clearTimeout(this.hint);
+    this.hint = host.setTimeout(() => {
+      this.hint = undefined;
+      this.trigger('changeHint', false);
+    }, HINT_TIME);
+    this.trigger('changeHint', true);
+  }
+
+  isHintActive(): boolean {
+    return this.hint !== undefined;
   }
 
   // ---- when it can be played
