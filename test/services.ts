@@ -102,8 +102,14 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.abTest = new ABTest();
   // Every text stands for itself.
   Messages.dictionary = new Map();
-  mirvane.toolbar = { anyItemWithForce: () => undefined, resetByType() {} } as unknown as Toolbar;
+  const bar = { freezeUpdates() {}, unfreezeUpdates() {} };
+  mirvane.toolbar = {
+    ...bar,
+    anyItemWithForce: () => undefined,
+    resetByType() {},
+  } as unknown as Toolbar;
   mirvane.sideBar = {
+    ...bar,
     findIconWithForce: () => undefined,
     clearListeners() {},
     resetByClassName() {},

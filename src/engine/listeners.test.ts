@@ -327,3 +327,21 @@ it('hits a board cell inside its diamond', () => {
   ].map(([x, y]) => targetContainPoint(node, { x: x!, y: y! }, cell));
   expect(hits).toEqual([true, false, false, true, false, true]);
 });
+
+it('counts a tap once, for what lies on top, and not when a flow has closed the node meanwhile', () => {
+  const button = add(node);
+  onClick(node, () => log.push('row'));
+  onClick(button, () => log.push('button'), { swallowTouches: false });
+  const tap: Step[] = [
+    ['down', 50],
+    ['up', 50],
+  ];
+  expect(play(tap)).toBe('button');
+  const panel = add(button);
+  onClick(panel, () => log.push('panel'), { swallowTouches: false, hearsAll: true });
+  expect(play(tap)).toBe('panel button');
+  touch.down(50, 50);
+  vi.spyOn(engineHooks, 'mayTakeInput').mockReturnValue(false);
+  touch.up(50, 50);
+  expect(flush()).toBe('');
+});

@@ -106,6 +106,8 @@ export function applyInteractiveScale(node: Node, options: ScaleOptions = {}): v
 export interface ClickOptions extends HitOptions, ScaleOptions {
   /** On unless switched off. */
   swallowTouches?: boolean;
+  /** Also hears of taps that something above it has answered. */
+  hearsAll?: boolean;
   /** A touch that moves too far is no click. */
   ignoreOnTouchMoved?: boolean;
   ignoreOnTouchMovedThreshold?: number;
@@ -113,6 +115,9 @@ export interface ClickOptions extends HitOptions, ScaleOptions {
   /** With it, a single click comes when no second one has followed. */
   onDoubleClick?(touch: Touch): void;
 }
+
+/** Whose click a touch was: what lies below and has let it through was not meant. */
+const answeredBy = new WeakMap<Touch, Node>();
 
 /** The callback gets the place in the node's space; the event only when there is no double click to wait for. */
 export function onClick(
@@ -134,6 +139,11 @@ export function onClick(
   };
 
   const click = (touch: Touch, point: Point, event: InputEvent) => {
+    if (!options.hearsAll) {
+      const answering = answeredBy.get(touch) ?? node;
+      if (answering !== node) return undefined;
+      answeredBy.set(touch, node);
+    }
     if (!options.onDoubleClick) return callback(point, event);
     const now = host.now();
     if (node.lastClickTime !== undefined && now - node.lastClickTime < DOUBLE_CLICK_WAIT) {
@@ -176,6 +186,8 @@ export function onClick(
     onEnded(touch, event) {
       if (touch !== held) return;
       endPress();
+      // A flow that has begun meanwhile has closed the node to the player.
+      if (!engineHooks.mayTakeInput(node)) return;
       const point = node.convertToNodeSpace(touch.location);
       if (clickable && targetContainPoint(node, point, options.isometricCell)) click(touch, point, event);
     },

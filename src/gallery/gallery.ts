@@ -18,7 +18,7 @@ import { mirvane } from '../mirvane.ts';
 import { installTools } from '../tools/installTools.ts';
 import { installClock } from './clock.ts';
 import type { GallerySection } from './GallerySection.ts';
-import { inspectScreen } from './inspectScreen.ts';
+import { inspectScreen, reportDeaf } from './inspectScreen.ts';
 import { listLanguages, loadLanguage } from './languages.ts';
 import { loadBundles } from './loadBundles.ts';
 import { provideServices, renewServices } from './provideServices.ts';
@@ -41,7 +41,11 @@ async function show(section: GallerySection): Promise<void> {
   document.title = `zelvora: ${section.name}`;
   document.body.dataset.section = section.name;
   document.querySelector('select')!.value = section.name;
+  scene.scheduleOnce(reportDeaf, SETTLED);
 }
+
+/** Seconds until what a section shows is there. */
+const SETTLED = 0.25;
 
 /** Open windows see what they see in the game when the device is turned. */
 function followScreen(): void {

@@ -5,6 +5,7 @@ import { Label } from '../engine/Label.ts';
 import { getPressRect } from '../engine/listeners.ts';
 import { Node } from '../engine/Node.ts';
 import { ImageFont } from '../framework/ui/text/ImageFont.ts';
+import { Map2dView } from '../map2d/view/Map2dView.ts';
 
 /** What can be read and hit on a phone, in points of the page. */
 const READABLE = 11;
@@ -35,6 +36,17 @@ export function inspectScreen(): Complaint[] {
   };
   visit(director.runningScene!, false);
   return complaints;
+}
+
+/**
+ * Of two that take the touches of one node, the younger one never hears of a tap. Only the board lets some touches
+ * through.
+ */
+export function reportDeaf(): void {
+  director.runningScene!.performRecursive((node) => {
+    if (!(node instanceof Map2dView) && inputDispatcher.countDeaf(node) > 0)
+      console.error(`Two take the touches of ${describe(node)}`);
+  });
 }
 
 const isText = (node: Node): node is Label | ImageFont =>

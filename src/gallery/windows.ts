@@ -237,10 +237,7 @@ export const windowSections: GallerySection[] = [
   windowSection('window-offline', () => new NoConnectionWindow()),
   windowSection('window-storage', () => new LocalStorageDisabledWindow()),
   windowSection('window-reload', () => new ReloadWindow()),
-  windowSection('window-restart', () => {
-    RestartWindow.showed = false;
-    return new RestartWindow();
-  }),
+  windowSection('window-restart', () => new RestartWindow()),
   wait,
   signIn,
   parts,

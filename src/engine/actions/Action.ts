@@ -1,3 +1,4 @@
+import { host } from '../host.ts';
 import type { Node } from '../Node.ts';
 
 /** Something that happens to a node over time. */
@@ -6,6 +7,7 @@ export abstract class Action<T extends Node = Node> {
   target!: T;
   /** Set by the manager: ended or stopped. */
   done = false;
+  private onOver: (() => void) | undefined;
 
   /** Seconds; may be infinite. */
   abstract readonly duration: number;
@@ -28,6 +30,23 @@ export abstract class Action<T extends Node = Node> {
   reverse(): Action<T> | undefined {
     console.log(`${this.constructor.name}.reverse(): reverse hasn't been supported.`);
     return undefined;
+  }
+
+  /**
+   * For whoever waits: calls back when the action has come to its end, and also when it was stopped before, or its node
+   * has gone. That is told in a later turn, since somebody is just at work on the node.
+   */
+  whenOver(callback: () => void): this {
+    this.onOver = callback;
+    return this;
+  }
+
+  /** Called by the manager. */
+  tellOver(isStopped: boolean): void {
+    const { onOver } = this;
+    this.onOver = undefined;
+    if (onOver && isStopped) host.setTimeout(onOver, 0);
+    else onOver?.();
   }
 
   isDone(): boolean {

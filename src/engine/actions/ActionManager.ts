@@ -23,12 +23,15 @@ class RunningAction extends FrameRunner {
     }
     const ends = this.elapsed + HAIR >= action.duration;
     action.stepTo(ends ? action.duration : this.elapsed);
+    // It may have been stopped by its own last step.
+    if (ends && !this.removed) action.tellOver(false);
     return !ends;
   }
 
   override end(): void {
     this.action.done = true;
     if (this.started) this.action.stop();
+    this.action.tellOver(true);
   }
 }
 

@@ -1,6 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { beforeEach, expect, it } from 'vitest';
+import { useTestClock } from '../../../test/clock.ts';
 import { Color } from '../Color.ts';
 import { director } from '../Director.ts';
 import { Node } from '../Node.ts';
@@ -243,4 +244,23 @@ it('eases', () => {
     expect(ease(t)).toBeCloseTo(value, 4);
     expect([ease(0) + 0, ease(1)]).toEqual([0, 1]);
   }
+});
+
+it('tells whoever waits for it that it is over, however it ends', () => {
+  const clock = useTestClock();
+  const log: string[] = [];
+  const begin = (name: string, target = node) => target.runAction(delay(1)).whenOver(() => log.push(name));
+  begin('ended');
+  director.step(0);
+  director.step(1);
+  expect(log).toEqual(['ended']);
+  const gone = scene.addChild(new Node());
+  begin('stopped');
+  begin('gone', gone);
+  node.stopAllActions();
+  gone.removeFromParent();
+  // Somebody is at work on the node.
+  expect(log).toEqual(['ended']);
+  clock.advance(0);
+  expect(log).toEqual(['ended', 'stopped', 'gone']);
 });

@@ -49,6 +49,13 @@ export class InputDispatcher {
     return this.listenersOf(node).some((listener) => listener instanceof TouchListener && listener.isActive);
   }
 
+  /** Of those that the node has, in vain: an older one keeps every touch from them. */
+  countDeaf(node: Node): number {
+    const listeners = this.listenersOf(node).filter((each) => each instanceof TouchListener);
+    const first = listeners.findIndex(({ handlers }) => handlers.swallow);
+    return first < 0 ? 0 : listeners.length - 1 - first;
+  }
+
   private register<L extends Listener>(listener: L): L {
     this.listeners = [...this.listeners, listener];
     this.isSorted = false;

@@ -3,13 +3,10 @@ import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
-import { humanReadableNumber } from '../../engine/util/numbers.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Episode } from '../../levels/Episode.ts';
-import { placementWindows } from '../../levels/placements/placementWindows.ts';
-import { isOtherJourney } from '../../merge/game/storedBoard.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
 import type { Board } from '../boards/Board.ts';
@@ -137,13 +134,6 @@ export class ExpeditionPage {
     const event = eventManager.getNextFeatureEvent(this.getTypeRecord()!.feature!);
     if (!event || event.getTimeBeforeStart() > parseInterval(ANNOUNCED)) return false;
     return missionManager.isAvailableByType(this.missionType!, { skipFeatures: true });
-  }
-
-  /** The level from which the player can go there, while he has not reached it. */
-  getLockedLevel(): number | undefined {
-    const { level: floatLevel } = this.getTypeRecord()?.available ?? {};
-    const isReached = floatLevel === undefined || mirvane.user.getFloatLevel() >= floatLevel;
-    return isReached ? undefined : humanReadableNumber({ floatLevel });
   }
 
   isActive(): boolean {
@@ -292,12 +282,9 @@ export class ExpeditionPage {
       return;
     }
     const level = new Episode(this.episode, this.level).getLevel(0)!;
-    const isFirstVisit = isOtherJourney(this);
     scenes.replaceScene(new (meta.getMainScene())({ level }), () => {
       const mission = this.findMission();
-      const { JourneyWindow } = placementWindows;
       if (mission?.isCompleted()) mission.displayCompleted(done);
-      else if (isFirstVisit && JourneyWindow?.isWanted?.()) meta.openWindow(done, JourneyWindow.open);
       else done();
     });
   }

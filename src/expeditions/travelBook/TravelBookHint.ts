@@ -18,6 +18,7 @@ export class TravelBookHint {
   private nextTime = 0;
   /** The game over whose board the hint is seen; it ends with it. */
   private game: Merge | undefined;
+  private number = 0;
 
   /** Answers whether the player sees it. */
   onShowHint: (text: string) => boolean = () => true;
@@ -67,8 +68,11 @@ export class TravelBookHint {
     if (!this.onShowHint(text)) return;
     const game = currentMerge()!;
     this.game = game;
+    const number = ++this.number;
     this.waitUntil(host.now() + PAUSE);
     game.setTimeout(() => {
+      // Another one has taken its place.
+      if (number !== this.number) return;
       this.hide();
       // A window has come over it: he says it again.
       if (mirvane.meta.isFocused()) this.waitUntil(0);

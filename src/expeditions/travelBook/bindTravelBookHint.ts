@@ -1,4 +1,6 @@
 import { getRunningScene } from '../../boot/base/runningScene.ts';
+import type { Node } from '../../engine/Node.ts';
+import { ToolbarView } from '../../features/hud/toolbar/ToolbarView.ts';
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { TravelBookHint } from './TravelBookHint.ts';
@@ -11,6 +13,18 @@ const FIGURE = 'windows';
 /** The king says it above the toolbar, and a finger shows where the book is. */
 export function bindTravelBookHint(hint: TravelBookHint): void {
   let dialogue: MinimalDialogue | undefined;
+  const display = (text: string, scene: Node, toolbar: Node) => {
+    // The bar may just be away, or on its way.
+    const rects = toolbar instanceof ToolbarView ? [toolbar.getRestingBox()] : [];
+    dialogue = scene.addChild(MinimalDialogue.create({ text, person: 'king', rects }));
+    dialogue.display();
+    mirvane.toolbar.pointAt('travelbook', POINTING);
+    const follow = () => {
+      dialogue?.remove(undefined, true);
+      display(text, scene, getRunningScene()?.downToolBar ?? toolbar);
+    };
+    mirvane.eventBus.on('changeSceneSize', follow, dialogue);
+  };
   hint.onShowHint = (text) => {
     const scene = getRunningScene();
     const toolbar = scene?.downToolBar;
@@ -19,10 +33,7 @@ export function bindTravelBookHint(hint: TravelBookHint): void {
       mirvane.lateBundles.want(FIGURE, { isDisplayed: () => true, onArrived: () => hint.check() });
       return false;
     }
-    dialogue = MinimalDialogue.create({ text, person: 'king', rects: [toolbar.getGlobalBoundingBox()] });
-    scene.scene.addChild(dialogue);
-    dialogue.display();
-    mirvane.toolbar.pointAt('travelbook', POINTING);
+    display(text, scene.scene, toolbar);
     return true;
   };
   hint.onHideHint = () => {

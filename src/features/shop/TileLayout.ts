@@ -1,6 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { url } from '../../boot/resources/links.ts';
-import { backIn, backOut, call, delay, scaleTo, sequence, show } from '../../engine/actions/index.ts';
+import { backIn, backOut, delay, scaleTo, sequence, show } from '../../engine/actions/index.ts';
 import type { Node } from '../../engine/Node.ts';
 import { PlaySound } from '../../framework/ui/animations/PlaySound.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
@@ -52,7 +52,7 @@ export class TileLayout extends Layout {
       tile.stopAllActions();
       tile.runAction(sequence(delay(startOf(index)), scaleTo(SHRINK, 0).easing(backIn)));
     }
-    this.runAction(sequence(delay(startOf(Math.max(0, tiles.length - 1)) + SHRINK), call(done)));
+    this.runAction(delay(startOf(Math.max(0, tiles.length - 1)) + SHRINK)).whenOver(done);
   }
 }
 

@@ -47,7 +47,6 @@ beforeEach(() => {
   mirvane.flags.videoAdsMainMonetization = true;
   mirvane.virtualProducts = createVirtualProducts();
   Object.assign(mirvane.audio, { mute() {}, unmute() {} });
-  Object.assign(mirvane.toolbar, { freezeUpdates() {}, unfreezeUpdates() {} });
   vi.spyOn(mirvane.user, 'getFloatLevel').mockReturnValue(9);
   mirvane.rewardedAdsManager = new RewardedAdsManager().load();
   mirvane.adsLimits = new AdsLimits().start();

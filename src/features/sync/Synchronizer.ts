@@ -196,7 +196,7 @@ export class Synchronizer {
         return;
       }
       this.isRefused = !this.hasAskedToSignIn && !mirvane.social.isLoggedIn();
-      if (this.isRefused) mirvane.meta.whenFreeFocus(() => this.displaySocialConnectWindow());
+      if (this.isRefused) this.displaySocialConnectWindow();
     }
     this.needResync = false;
     this.tellFirst();
@@ -256,11 +256,12 @@ export class Synchronizer {
     return this.isRefused;
   }
 
+  /** While another flow runs its placement waits. */
   displaySocialConnectWindow(): void {
-    this.isRefused = false;
     mirvane.meta.displayIfFree({
       focus: 'SynchronizerCheckConnection',
       action: (done) => {
+        this.isRefused = false;
         this.hasAskedToSignIn = true;
         const finish = () => {
           done();

@@ -26,6 +26,9 @@ export interface MainObject {
   chooseLevel?(options: PlayOptions): PlayOptions;
   /** The player's place, where levels are counted apart from the player's record. */
   getPlace?(): { episode: number; level: number };
+  /** As the server keeps it; a map of levels follows the player's record. */
+  getInfo?(): object;
+  updateInfo?(info: unknown): void;
   wantsToReplay?(done: () => void, options: PlayOptions): void;
   /** Leads to duels against other players, and shows what the last of them has brought. */
   knockoutGame?: {
@@ -48,6 +51,8 @@ export interface LevelMap {
   /** The player is on his way to the next one. */
   changeEpisodeAnimation: boolean;
   gotoNextEpisode(done: () => void, options: { target: number }): void;
+  /** Another game has taken the place of the player's. */
+  reset(episode: number): void;
 }
 
 /** By their kinds. Each says besides what a won level may make possible there. */

@@ -179,9 +179,8 @@ export class RewardsListComponent extends Node {
           if (aims.some((aim) => aim?.flyingUnderShadow)) mirvane.windows.currentWindow()?.hideSelf();
         }),
         delay(rest / 1000),
-        call(done),
       ),
-    );
+    ).whenOver(done);
   }
 }
 

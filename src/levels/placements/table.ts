@@ -125,14 +125,8 @@ export function listPlacements(): Record<string, Placement> {
     localstorageDisabled: of('dataLoader', {
       type: FREE_FOCUS_MAIN,
       priority: 7,
-      filter: () => !DataLoader.enabled && !DataLoader.alerted,
-      flow: {
-        focus: 'LocalStorageDisabledWindow',
-        windows: ['LocalStorageDisabledWindow'],
-        onOpen: () => {
-          DataLoader.alerted = true;
-        },
-      },
+      filter: () => !DataLoader.isKeeping() && !DataLoader.alerted,
+      flow: { focus: 'LocalStorageDisabledWindow', windows: ['LocalStorageDisabledWindow'] },
     }),
     sideBarIcons: of('sideBar', {
       type: FREE_FOCUS,
@@ -209,6 +203,12 @@ export function listPlacements(): Record<string, Placement> {
       filter: (synchronizer) => synchronizer.needShowReloadWindow(),
       action: (synchronizer) => synchronizer.showReloadWindow(),
     }),
+    syncClientSessionExpiredWindow: {
+      type: FREE_FOCUS,
+      priority: 10_000,
+      filter: () => DataLoader.expired,
+      action: () => DataLoader.onExpired(),
+    },
     syncSocialConnectWindow: of('synchronizer', {
       type: FREE_FOCUS,
       priority: 10,

@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { engineHooks } from '../../engine/hooks.ts';
 import { inputDispatcher, listenTouch } from '../../engine/input/dispatcher.ts';
 import type { Touch } from '../../engine/input/Touch.ts';
 import type { TouchListener } from '../../engine/input/TouchListener.ts';
@@ -88,7 +89,7 @@ export class BoardControls {
         const { tap } = this;
         if (tap?.touch !== touch) return;
         this.tap = undefined;
-        if (!tap.hasMoved) tap.target.onClickEvent(touch);
+        if (!tap.hasMoved && engineHooks.mayTakeInput(view)) tap.target.onClickEvent(touch);
       },
       onCancelled: (touch) => {
         if (this.tap?.touch === touch) this.tap = undefined;
@@ -163,7 +164,7 @@ export class BoardControls {
   }
 
   private listenInfo(): TouchListener {
-    const options = { swallowTouches: false, ignoreOnTouchMoved: true, ignoreScale: true };
+    const options = { swallowTouches: false, hearsAll: true, ignoreOnTouchMoved: true, ignoreScale: true };
     return onClick(this.view, () => boardViews.info.close(), options);
   }
 

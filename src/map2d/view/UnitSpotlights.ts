@@ -1,4 +1,4 @@
-import { call, parallel, sequence } from '../../engine/actions/index.ts';
+import { parallel } from '../../engine/actions/index.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { getSceneSize } from '../../framework/ui/kit/scene.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
@@ -41,25 +41,26 @@ export class UnitSpotlights {
       scroll.setRoomBelow(height);
       window.addCleaner(() => scroll.setRoomBelow(0));
     }
-    scroll.runAction(
-      sequence(
+    scroll
+      .runAction(
         parallel(
           new CellScrollAction(unit as Unit & Point, { duration: SECONDS, padding }),
           new ZoomAction(SECONDS, { zoom: ZOOM }),
         ),
-        call(() => this.finish(unit, window)),
-      ),
-    );
+      )
+      .whenOver(() => this.finish(unit, window));
   }
 
   private finish(unit: Unit, window: SpotlightWindow): void {
     const { next } = this;
     this.isMoving = false;
     this.next = undefined;
-    if (window.closed || !unit.isOnBoard()) return;
-    const highlighter = boardViews.highlighter(unit, { spotlight: true });
-    window.highlighter = highlighter;
-    if (window.visible) highlighter?.replaceParentSamePlace(window, { keepScale: true });
+    if (!this.board.isRunning) return;
+    if (!window.closed && unit.isOnBoard()) {
+      const highlighter = boardViews.highlighter(unit, { spotlight: true });
+      window.highlighter = highlighter;
+      if (window.visible) highlighter?.replaceParentSamePlace(window, { keepScale: true });
+    }
     next?.();
   }
 }

@@ -210,7 +210,6 @@ export class FogBlock {
     userStatus.reportUserAction();
     if (this.state === UNAVAILABLE) {
       if (unit) centerHint.create({ text: 'Fog.pointOfInterest', name: this.nameOf(unit) });
-      else if (!tutorial.isActive()) centerHint.create({ text: 'Fog.onTheWay' });
       return;
     }
     const condition = this.listNotFinishedConditions().at(-1);

@@ -119,7 +119,7 @@ it('explains a tapped block unless a lesson does, and knows that the player is t
       block.click();
     }
   }
-  expect(say.mock.calls).toEqual([[{ text: 'Fog.onTheWay' }], [{ text: 'Fog.clear.clearNow' }]]);
+  expect(say.mock.calls).toEqual([[{ text: 'Fog.clear.clearNow' }]]);
   expect(acted).toHaveBeenCalledTimes(4);
 });
 

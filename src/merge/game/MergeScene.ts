@@ -312,7 +312,7 @@ export class MergeScene extends GameSceneBase<Merge> {
       maxZoom: Math.max(most, this.scroll.zoom),
       zoomFocus,
     });
-    this.scroll.runAction(sequence(zoom.easing(easeInOut(2)), call(done)));
+    this.scroll.runAction(zoom.easing(easeInOut(2))).whenOver(done);
   }
 
   private followSweep({ first, last, duration }: SweepWay, begin: () => void, done: () => void): void {
@@ -321,19 +321,20 @@ export class MergeScene extends GameSceneBase<Merge> {
     const wayThere = Math.max(1, (wayOverBoard * map2d.getCenterDistance(first)) / map2d.width);
     const scrollTo = ({ x, y }: Point, seconds: number) =>
       new ScrollAction(this.map.alignInIsometricGrid(x, y), { duration: seconds }).easing(easeIn(easing));
-    this.scroll.runAction(
-      sequence(
-        new ZoomAction(0.7, { zoom: far }),
-        delay(pause),
-        scrollTo(first, wayThere),
-        delay(0.2),
-        new ZoomAction(0.4, { zoom: near }),
-        call(begin),
-        scrollTo(last, duration / 1000),
-        delay(end),
-        call(done),
-      ),
-    );
+    this.scroll
+      .runAction(
+        sequence(
+          new ZoomAction(0.7, { zoom: far }),
+          delay(pause),
+          scrollTo(first, wayThere),
+          delay(0.2),
+          new ZoomAction(0.4, { zoom: near }),
+          call(begin),
+          scrollTo(last, duration / 1000),
+          delay(end),
+        ),
+      )
+      .whenOver(done);
   }
 
   private fitScroll(): void {

@@ -1,5 +1,5 @@
 import { late } from '../../boot/resources/lateScripts.ts';
-import { call, delay, easeInOut, sequence } from '../../engine/actions/index.ts';
+import { delay, easeInOut, sequence } from '../../engine/actions/index.ts';
 import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
 import { ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
@@ -48,15 +48,15 @@ export class UnitStoryView {
     const lift = mirvane.wideMode.mode === WideMode.VERTICAL ? LIFT : 0;
     const target = { x, y: y - lift / Math.min(maxZoom, this.zoom * ZOOM.factor) };
     const zoom = { zoomKoef: ZOOM.factor, maxZoom, zoomFocus: target };
-    scroll.runAction(
-      sequence(new ScrollAction(target).easing(easeInOut(2)), new ZoomAction(ZOOM.seconds, zoom), call(next)),
-    );
+    scroll
+      .runAction(sequence(new ScrollAction(target).easing(easeInOut(2)), new ZoomAction(ZOOM.seconds, zoom)))
+      .whenOver(next);
   }
 
   private leave(next: () => void): void {
-    this.board.scroll!.runAction(
-      sequence(new ZoomAction(ZOOM.seconds, { zoom: this.zoom }), delay(0), call(next)),
-    );
+    this.board
+      .scroll!.runAction(sequence(new ZoomAction(ZOOM.seconds, { zoom: this.zoom }), delay(0)))
+      .whenOver(next);
   }
 
   private tell(data: DialogueData, units: readonly Unit[], done: () => void): void {

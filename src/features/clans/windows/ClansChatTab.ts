@@ -48,7 +48,11 @@ export class ClansChatTab extends ClanTab {
     this.silence.visible = messages.listMessages().length === 0;
     this.createButtons();
     messages.onMessagesUpdated = this.createListener(() => this.updateMessages());
-    onClick(this, () => this.phrases.hide(), { swallowTouches: false, ignoreScale: true });
+    onClick(this, () => this.phrases.hide(), {
+      swallowTouches: false,
+      hearsAll: true,
+      ignoreScale: true,
+    });
     messages.isGiftSent = false;
     mirvane.toolbar.resetByType('clans');
   }

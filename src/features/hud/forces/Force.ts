@@ -27,6 +27,7 @@ export class Force extends Window {
   override pointsAtBars = true;
   private readonly element: Node | undefined;
   private home: Node | null = null;
+  private holder: Node | undefined;
   /** Where it stands there; the bar itself may slide away meanwhile. */
   private place: Point = { x: 0, y: 0 };
   private finger: FingerView | undefined;
@@ -57,7 +58,7 @@ export class Force extends Window {
       closeButton: false,
       styles: { windowShowUpAnimation: { name: 'instant', force: true } },
     });
-    mirvane.toolbar.freezeUpdates();
+    this.freezeBars();
     const rects = element ? [...this.rects, element.getGlobalBoundingBox()] : this.rects;
     if (element) {
       this.lift(element);
@@ -79,10 +80,20 @@ export class Force extends Window {
   /** What it holds goes on taking touches when the window ends: the last one may still be under way. */
   override stop(): void {}
 
+  /** Until it has gone, in whatever way. */
+  private freezeBars(): void {
+    const bars = [mirvane.toolbar, mirvane.sideBar];
+    for (const bar of bars) bar.freezeUpdates();
+    this.addCleaner(() => {
+      for (const bar of bars) bar.unfreezeUpdates();
+    });
+  }
+
   private lift(element: Node): void {
     this.home = element.parent;
     this.place = element.getPosition();
     const holder = this.addChild(new Node(), 1);
+    this.holder = holder;
     const scale = this.home!.adjustScaleTo(this);
     holder.setScale(scale.x, scale.y);
     element.replaceParentSamePlace(holder);
@@ -125,7 +136,7 @@ export class Force extends Window {
   }
 
   private checkElement(): void {
-    if (!this.element?.parent || !this.element.visible) mirvane.forces.closeRunningForce();
+    if (this.element?.parent !== this.holder || !this.element?.visible) mirvane.forces.closeRunningForce();
   }
 
   /** It comes again when its pictures are there. */
@@ -133,20 +144,24 @@ export class Force extends Window {
 
   /** Whoever waits for its end goes on. */
   override deleteSelf(): void {
+    this.putBack();
     super.deleteSelf();
     mirvane.forces.dropRunningForce();
   }
 
   override onClose(): void {
-    const { element, home, place } = this;
+    this.putBack();
+  }
+
+  /** Unless somebody else has taken it meanwhile. */
+  private putBack(): void {
+    const { element, home, holder, place } = this;
     this.finger?.removeFromParent();
-    if (element?.parent) {
-      if (home?.isRunning) {
-        element.replaceParent(home);
-        element.setPosition(place);
-      } else element.removeFromParent();
-    }
-    mirvane.toolbar.unfreezeUpdates();
+    if (!element || element.parent !== holder) return;
+    if (home?.isRunning) {
+      element.replaceParent(home);
+      element.setPosition(place);
+    } else element.removeFromParent();
   }
 }
 

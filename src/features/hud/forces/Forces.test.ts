@@ -36,7 +36,6 @@ beforeEach(() => {
     windows: new Windows(),
     wideMode: new WideMode(),
     audio: { playSound() {} } as unknown as Mirvane['audio'],
-    toolbar: { freezeUpdates() {}, unfreezeUpdates() {} } as Mirvane['toolbar'],
     synchronizer: { addUpdateTask } as unknown as Mirvane['synchronizer'],
   });
   DataLoader.init();
@@ -73,6 +72,14 @@ it('lifts a button out once, and no other one meanwhile', () => {
   expect([forces.create(button, { id: 37 }), new Forces().load().isShown(37)]).toEqual([undefined, true]);
   forces.clearForce(37);
   expect(forces.create(button, { id: 37 })).toBeDefined();
+});
+
+it('ends when somebody else has taken what it points at', () => {
+  const done = vi.fn();
+  forces.show(button, {}, done);
+  button.replaceParent(stage.scene.addChild(new Node()));
+  stage.frame(1, 6);
+  expect([done.mock.calls.length, mirvane.windows.list]).toEqual([1, []]);
 });
 
 it('goes without a trace when the device is turned, and the bars are made anew before the next one', () => {

@@ -17,6 +17,8 @@ export class SideBar {
   /** Those that are shown, in the same order. Only the first ten have a place on the screen. */
   icons: readonly SideBarIcon[] = [];
   onChangeIcons: () => void = () => {};
+  /** One has been lifted out: the others stay where they are. */
+  private frozen = false;
 
   start(): this {
     mirvane.user.on('incLevel', () => this.refreshAllIcons());
@@ -64,6 +66,15 @@ export class SideBar {
     for (const icon of this.availableIcons) icon.clearListeners();
   }
 
+  freezeUpdates(): void {
+    this.frozen = true;
+  }
+
+  unfreezeUpdates(): void {
+    this.frozen = false;
+    this.update();
+  }
+
   // ---- a new icon is pointed out
 
   findIconWithForce(): SideBarIcon | undefined {
@@ -89,6 +100,7 @@ export class SideBar {
   }
 
   private update(): void {
+    if (this.frozen) return;
     const icons = this.availableIcons.filter(({ available }) => available);
     if (icons.length === this.icons.length && icons.every((icon, index) => icon === this.icons[index]))
       return;

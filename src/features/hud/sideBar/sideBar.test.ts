@@ -88,6 +88,16 @@ it('takes an icon away whose time is over', () => {
   expect(listNames(bar)).not.toContain('offer');
 });
 
+it('stands still while one of its icons is pointed out', () => {
+  const [first, second] = [addIcon('first'), addIcon('second')];
+  const bar = showBar();
+  mirvane.sideBar.freezeUpdates();
+  mirvane.sideBar.removeTemporaryIcon(first);
+  expect(listNames(bar).slice(0, 2)).toEqual(['first', 'second']);
+  mirvane.sideBar.unfreezeUpdates();
+  expect(listNames(bar).slice(0, 2)).toEqual([second.options.name, '-']);
+});
+
 it.each([
   { level: 0, locked: true, attention: false },
   { level: 5, locked: true, attention: false },

@@ -103,17 +103,6 @@ const listMergeIcons = (): StandingIconEntry[] => [
       return mirvane.travelBook.isExpedition();
     },
   },
-  {
-    name: 'JourneyIcon',
-    animation: json('travel_book', 'journey_icon_json'),
-    bundle: 'travel_book',
-    link: { window: 'JourneyWindow', focus: 'JourneyIconClicked' },
-    update(icon) {
-      const left = mirvane.missionManager.findLocalExpedition()?.getTimeLeft() ?? 0;
-      icon.setLeftTime(left);
-      return left > 0;
-    },
-  },
   questsIcon(),
   {
     name: 'DailyTasksIcon',

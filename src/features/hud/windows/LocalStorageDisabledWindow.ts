@@ -1,5 +1,6 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { textKey } from '../../../boot/resources/names.ts';
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { createMessage } from '../../../framework/ui/windows/message.ts';
@@ -7,6 +8,10 @@ import { Window } from '../../../framework/ui/windows/Window.ts';
 
 /** The device keeps nothing, so the player's progress ends with the page. */
 export class LocalStorageDisabledWindow extends Window {
+  protected override onOpened(): void {
+    DataLoader.alerted = true;
+  }
+
   protected override onWindowLoaded(): void {
     const { width, margin, padding, button } = styles.LocalStorageDisabledWindow;
     const texts = ['text2', 'text1'].map((name) =>

@@ -11,9 +11,6 @@ const ABOVE_EVERYTHING = 1001;
 
 /** Something is missing; its button loads the page again. */
 export class RestartWindow extends Window {
-  /** One at a time is enough. */
-  static showed = false;
-
   protected override parentScene = true;
 
   constructor(readonly reason: RestartOptions = {}) {
@@ -22,9 +19,8 @@ export class RestartWindow extends Window {
   }
 
   override open(): this {
-    if (RestartWindow.showed || mirvane.environment.isSceneWithPreview() || !director.runningScene)
-      return this;
-    RestartWindow.showed = true;
+    const isShown = mirvane.windows.list.some((window) => window instanceof RestartWindow);
+    if (isShown || mirvane.environment.isSceneWithPreview() || !director.runningScene) return this;
     return super.open();
   }
 
@@ -43,10 +39,6 @@ export class RestartWindow extends Window {
   override deleteSelf(): void {
     super.deleteSelf();
     showRestartNotice(this.reason);
-  }
-
-  override onClose(): void {
-    RestartWindow.showed = false;
   }
 
   private createContent(message: string): Node {

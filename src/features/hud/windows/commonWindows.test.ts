@@ -25,12 +25,14 @@ import { Button } from '../../../framework/ui/Button.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
 import type { Window } from '../../../framework/ui/windows/Window.ts';
 import { Windows } from '../../../framework/ui/windows/Windows.ts';
+import { listPlacements } from '../../../levels/placements/table.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FbButton } from '../../social/FbButton.ts';
 import { Promotion } from '../Promotion.ts';
 import { askToLeaveApp } from './askToLeaveApp.ts';
 import { ConfirmExitWindow } from './ConfirmExitWindow.ts';
 import { canRate } from './canRate.ts';
+import { installSessionWindows } from './installSessionWindows.ts';
 import { LanguagesWindow } from './LanguagesWindow.ts';
 import { PromotionWindow } from './PromotionWindow.ts';
 import { RateWindow } from './RateWindow.ts';
@@ -320,4 +322,26 @@ it('asks for a rating once, however the window was closed', () => {
   open(new RateWindow()).close();
   pass(500);
   expect(canRate()).toBe(false);
+});
+
+it('says that another copy has taken over as soon as the player is free, and again if that was lost', () => {
+  installSessionWindows();
+  const { meta, windows } = mirvane;
+  const { syncClientSessionExpiredWindow: placement } = listPlacements();
+  vi.spyOn(mirvane.bundleLoader, 'isLoaded').mockReturnValue(true);
+  vi.spyOn(mirvane.bundleLoader, 'isAllLoaded').mockReturnValue(true);
+  meta.onFocusLostListenerPlacements = () => {
+    if (placement!.filter!()) placement!.action();
+  };
+  meta.grabFocus('travel');
+  DataLoader.expired = true;
+  DataLoader.onExpired();
+  expect(windows.list).toEqual([]);
+  for (const flow of ['travel', 'clientSessionExpired']) {
+    windows.reset();
+    meta.freeFocus(flow);
+    pass(100);
+    expect([meta.focus, windows.listNames]).toEqual(['clientSessionExpired', ['RestartWindow']]);
+  }
+  DataLoader.expired = false;
 });

@@ -28,23 +28,30 @@ function openRestartWindow(options?: RestartOptions): void {
 export const openNoStorage = () =>
   noStorage(({ LocalStorageDisabledWindow }) => new LocalStorageDisabledWindow().open());
 
-/** Once in a run of the program, when the player is free to read it. */
+/** When the player is free to read it. What he did not see then comes again as a placement. */
 function tellStorageDisabled(): void {
-  if (DataLoader.alerted) return;
-  DataLoader.alerted = true;
   mirvane.whenAllInitialized(() =>
     mirvane.meta.displayWhenFreeFocus({
       focus: 'LocalStorageDisabledWindow',
+      filter: () => !DataLoader.alerted,
       action: (done) => mirvane.meta.openWindow(done, openNoStorage),
     }),
   );
 }
 
+/**
+ * Nothing follows on it but a new start: what the player did here would be lost. While he is in the middle of
+ * something, its placement waits.
+ */
 function tellExpired(): void {
   mirvane.synchronizer?.clientSessionExpired();
-  openRestartWindow({
-    title: 'ClientSessionExpired.title',
-    contentMessage: 'ClientSessionExpired.message',
+  mirvane.meta.displayIfFree({
+    focus: 'clientSessionExpired',
+    action: () =>
+      openRestartWindow({
+        title: 'ClientSessionExpired.title',
+        contentMessage: 'ClientSessionExpired.message',
+      }),
   });
 }
 

@@ -41,6 +41,8 @@ function hasPassed(period: number, since = Number.NEGATIVE_INFINITY): boolean {
 export class AdsPlugin {
   static readonly LOAD_AFTER_PLAY_TIME = parseInterval('15 seconds');
   static readonly LOAD_AFTER_ERROR_TIME = parseInterval('2 minutes');
+  /** A load without an answer counts as failed by then. */
+  static readonly LOAD_TIMEOUT = parseInterval('1 minute');
 
   /** What the kit can play. */
   readonly types: readonly AdvertType[] = [REWARDED];
@@ -118,11 +120,20 @@ export class AdsPlugin {
     if (!this.canCache(type)) return;
     const slot = this.slots[type];
     this.setLoaderState(type, 'loading');
+    const fail = once(() => {
+      slot.failed = host.now();
+      this.setLoaderState(type, 'wait');
+    });
+    // What comes after all is as good.
+    const limit = host.setTimeout(fail, AdsPlugin.LOAD_TIMEOUT);
     const done = once((code: number, handle?: unknown) => {
-      const isLoaded = code === CODE_SUCCEED;
-      if (isLoaded) Object.assign(slot, { handle, loaded: host.now() });
-      else slot.failed = host.now();
-      this.setLoaderState(type, isLoaded ? 'ready' : 'wait');
+      host.clearTimeout(limit);
+      if (code !== CODE_SUCCEED) {
+        fail();
+        return;
+      }
+      Object.assign(slot, { handle, loaded: host.now() });
+      this.setLoaderState(type, 'ready');
     });
     try {
       this._cache(type, done);

@@ -185,13 +185,15 @@ export class RewardedAdsManager extends EventEmitter<Record<`changeLoaderState:$
   /** Who has paid a lot sees no advert. */
   private createVipRewarded(onEnd: (isRewarded: boolean) => void): void {
     logEvent(`${ADS.START}_${REWARDED}`);
-    this.isVipWaiting = true;
     const end = (isRewarded: boolean) => () => {
       this.isVipWaiting = false;
       onEnd(isRewarded);
     };
     const open = () =>
-      vip(({ VIPRewardedWindow }) => new VIPRewardedWindow(end(true), end(false)).open())?.catch((error) => {
+      vip(({ VIPRewardedWindow }) => {
+        this.isVipWaiting = true;
+        return new VIPRewardedWindow(end(true), end(false)).open();
+      })?.catch((error) => {
         end(false)();
         throw error;
       });

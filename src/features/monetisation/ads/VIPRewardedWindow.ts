@@ -160,8 +160,9 @@ export class VIPRewardedWindow extends Window {
     this.endUnpaid();
   }
 
-  override deleteSelf(): void {
-    super.deleteSelf();
+  /** It may also go with its scene. */
+  override cleanup(): void {
+    super.cleanup();
     this.endUnpaid();
   }
 

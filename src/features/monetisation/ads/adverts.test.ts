@@ -192,6 +192,19 @@ it('lets whoever has paid a lot wait in place of an advert, longer each time', a
   stage.frame(0.5, 6);
   player.clock.advance(1000);
   expect([told(), user.gold, shown]).toEqual(['cancelled', gold, 0]);
+
+  ask();
+  windows.currentWindow()!.removeFromParent();
+  windows.reset();
+  expect([told(), mirvane.rewardedAdsManager.adIsRunning()]).toEqual(['cancelled', false]);
+});
+
+it('takes a load without an answer for a failed one', () => {
+  told();
+  player.clock.advance(4 * ONE_MINUTE);
+  expect(told()).toBe('load');
+  load();
+  expect(mirvane.rewardedAdsManager.isAvailable('rewarded')).toBe(true);
 });
 
 it.each<[AdvertAim, at: number, nonpayer: string, undecided: string]>([

@@ -14,13 +14,14 @@ import { Lottery } from '../../../framework/ui/views/Lottery.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../Product.ts';
-import { createRestoreLink } from './createRestoreLink.ts';
+import { createRestoreLink, type Restoring } from './createRestoreLink.ts';
 import { createTerms } from './createTerms.ts';
 import { Subscription } from './Subscription.ts';
 import { SubscriptionButtons } from './SubscriptionButtons.ts';
 
 /** Says what a subscription gives every day, and sells it by the week and by the month. */
 export class SubscriptionWindow extends Window {
+  private readonly restoring: Restoring = { isAsked: false };
   private rewards!: RewardsListComponent;
 
   override listBundles(): readonly string[] {
@@ -116,7 +117,9 @@ export class SubscriptionWindow extends Window {
     const { platform, subscription } = mirvane;
     const isApple = platform.traits.store === 'apple';
     const restore =
-      isApple && !subscription.isActive() ? createRestoreLink(() => this.openAnew()) : undefined;
+      isApple && !subscription.isActive()
+        ? createRestoreLink(this.restoring, () => this.openAnew())
+        : undefined;
     const items = [createTerms(), restore];
     if (!items.some(Boolean)) return undefined;
     const footer = Layout.create(items, { direction: VERTICAL, margin: 10, x: 0 });

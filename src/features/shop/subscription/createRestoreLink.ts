@@ -9,25 +9,29 @@ import { createTextLink } from './createTextLink.ts';
 
 const LONGEST_WAIT = parseInterval('5 seconds');
 
+/** Whether the player has asked the store. The answer also counts when the link was made anew meanwhile. */
+export interface Restoring {
+  isAsked: boolean;
+}
+
 /** Asks Apple's store for a subscription that was bought on another device. */
-export function createRestoreLink(onRestored: () => void): Node {
+export function createRestoreLink(restoring: Restoring, onRestored: () => void): Node {
   const { payments, subscription } = mirvane;
-  let isAsked = false;
   let stopWaiting = () => {};
   const link = createTextLink('RestorePurchases', () => {
-    isAsked = true;
+    restoring.isAsked = true;
     stopWaiting();
     WaitWindow.show();
     stopWaiting = once(() => WaitWindow.hide());
     host.setTimeout(stopWaiting, LONGEST_WAIT);
     payments.restoreIOS?.((code) => {
-      isAsked = code === CODE_SUCCEED;
+      restoring.isAsked = code === CODE_SUCCEED;
     });
   });
   const onUpdate = () => {
     stopWaiting();
     // One that is bought beside it has a window of its own.
-    if (isAsked && subscription.isActive()) onRestored();
+    if (restoring.isAsked && subscription.isActive()) onRestored();
   };
   subscription.on('update', onUpdate, link);
   link.addCleaner(() => stopWaiting());

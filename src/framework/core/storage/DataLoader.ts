@@ -78,11 +78,13 @@ export class RecordStore {
   corrupted = false;
   /** Whether the records are as the last run left them; unset when there was nothing to compare. */
   checksumMatch: boolean | undefined;
+  /** Another copy of the game has taken over the records. */
+  expired = false;
   /** The player has been told that nothing is kept. */
   alerted = false;
   /** Nothing is kept any more. */
   onDisabled: () => void = () => {};
-  /** Another copy of the game has taken over. */
+  /** Called once when another copy has taken over, and until the player has left this one. */
   onExpired: () => void = () => {};
 
   /** The texts by key as they are in the storage. */
@@ -256,7 +258,9 @@ export class RecordStore {
   checkClientSession(): boolean {
     if (isLocalhost() || !this.clientSession) return true;
     const owner = readText(DataLoaderTypes.CLIENT_SESSION);
+    if (this.expired) return false;
     if (!owner || owner === this.clientSession) return true;
+    this.expired = true;
     this.corrupted = true;
     logEvent(CLEARANCE.LOCALSTORAGE_SESSION_EXPIRED);
     this.onExpired();
@@ -268,6 +272,7 @@ export class RecordStore {
     this.clientSession = undefined;
     this.enabled = true;
     this.corrupted = false;
+    this.expired = false;
     if (this.isPageStore()) {
       const session = String(Math.floor(host.random() * 1e9) + 1);
       this.change(DataLoaderTypes.CLIENT_SESSION, session, { raw: true });

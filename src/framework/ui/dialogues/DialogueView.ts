@@ -2,7 +2,7 @@ import type { Override } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame, url } from '../../../boot/resources/links.ts';
 import { composed, textKey } from '../../../boot/resources/names.ts';
-import { call, delay, moveTo, sequence } from '../../../engine/actions/index.ts';
+import { delay, moveTo, sequence } from '../../../engine/actions/index.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { listenTouch } from '../../../engine/input/dispatcher.ts';
@@ -144,8 +144,11 @@ export class DialogueView extends Window {
     this.finishTyping(true);
     box.stopAllActions();
     const leave = () => {
-      model.trigger('beforeClose');
-      this.close();
+      // It may have gone with its scene.
+      if (this.parent) {
+        model.trigger('beforeClose');
+        this.close();
+      }
       model.finishClose();
     };
     if (!model.options.showUp) {
@@ -153,14 +156,21 @@ export class DialogueView extends Window {
       return;
     }
     const { x, y } = this.getStart();
-    box.runAction(
-      sequence(
-        delay(0.3),
-        moveTo(0.15, box.x, box.y + styles.DialogueView.showUp.offset),
-        moveTo(0.15, x, y),
-        call(leave),
-      ),
-    );
+    box
+      .runAction(
+        sequence(
+          delay(0.3),
+          moveTo(0.15, box.x, box.y + styles.DialogueView.showUp.offset),
+          moveTo(0.15, x, y),
+        ),
+      )
+      .whenOver(leave);
+  }
+
+  /** It could not be seen. Whoever waits for its end goes on. */
+  override deleteSelf(): void {
+    super.deleteSelf();
+    this.model.finishClose();
   }
 
   protected override onChangeSceneSize(): void {
@@ -168,8 +178,9 @@ export class DialogueView extends Window {
     content.setContentSize(this.getContentSize());
     this.fitBox();
     super.onChangeSceneSize();
+    // On its way out it is gone at once.
     this.box.stopAllActions();
-    this.box.setPosition(this.getGoal());
+    this.box.setPosition(this.model.closing ? this.getStart() : this.getGoal());
     for (const person of Object.values(this.speakers)) this.placePerson(person);
     if (!this.spoken) return;
     this.placeButton();

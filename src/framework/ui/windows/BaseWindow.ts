@@ -236,7 +236,7 @@ export abstract class BaseWindow extends Node {
   }
 
   private onTouchEnd(touch: Touch): void {
-    if (this.touchInShadow(touch)) this.onTouchInShadow(touch);
+    if (this.touchInShadow(touch) && mirvane.meta.checkEventNode(this)) this.onTouchInShadow(touch);
   }
 
   // ---- closing

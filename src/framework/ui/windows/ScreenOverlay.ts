@@ -5,6 +5,7 @@ import { director } from '../../../engine/Director.ts';
 import { listenTouch } from '../../../engine/input/dispatcher.ts';
 import { hover } from '../../../engine/listeners.ts';
 import { NineSlice } from '../../../engine/NineSlice.ts';
+import type { Node } from '../../../engine/Node.ts';
 import type { PositionSpec } from '../../../engine/position.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { getSafeArea } from '../kit/scene.ts';
@@ -25,6 +26,7 @@ export abstract class ScreenOverlay extends NineSlice {
   /** Meanwhile the way back does not lead out of the window below. */
   static isShown = false;
   readonly alwaysOn = true;
+  private readonly texts = new Map<Node, () => void>();
 
   constructor() {
     super(frame('pixel', 'pixel_png'));
@@ -35,7 +37,7 @@ export abstract class ScreenOverlay extends NineSlice {
   override build(): void {
     this.zOrder = WINDOWS_ZORDER + 1;
     this.fillWindow();
-    mirvane.eventBus.on('changeSceneSize', () => this.fillWindow(), this);
+    mirvane.eventBus.on('changeSceneSize', () => this.followScreen(), this);
     listenTouch(this, { swallow: true, onBegan: () => true, onEnded: () => this.onTap() });
     setShown(true);
     this.addCleaner(() => setShown(false));
@@ -47,16 +49,31 @@ export abstract class ScreenOverlay extends NineSlice {
     this.setPosition(width / 2, height / 2);
   }
 
+  /** What is no text stands in the middle. */
+  private followScreen(): void {
+    this.fillWindow();
+    const { width, height, texts } = this;
+    for (const child of this.children) {
+      const place = texts.get(child) ?? (() => child.setPosition(width / 2, height / 2));
+      place();
+    }
+  }
+
   /** Not seen until it is shown. */
   protected addText(key: string, font: FontStyle, place: PositionSpec): LabelTTF {
     const text = generateOnlyText(key, font);
-    const width = WIDEST_TEXT * getSafeArea().width;
     text.setHorizontalAlignment('center');
-    text.setWrapWidth(width);
-    text.fitTo(width);
     text.opacity = 0;
     this.addChild(text);
-    text.setPositionRound(place);
+    const arrange = () => {
+      const width = WIDEST_TEXT * getSafeArea().width;
+      text.setFont(font);
+      text.setWrapWidth(width);
+      text.fitTo(width);
+      text.setPositionRound(place);
+    };
+    arrange();
+    this.texts.set(text, arrange);
     return text;
   }
 

@@ -2,7 +2,6 @@ import { styles } from '../../../boot/base/styles.ts';
 import { url } from '../../../boot/resources/links.ts';
 import { delay, easeOut, moveTo, removeSelf, sequence } from '../../../engine/actions/index.ts';
 import { getDistance } from '../../../engine/geometry.ts';
-import { onClick } from '../../../engine/listeners.ts';
 import { PlaySound } from '../../../framework/ui/animations/PlaySound.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
@@ -36,7 +35,7 @@ function showWishes(view: UnitView): void {
   const panel = InfoView.create({ ingredients: recipe.ingredients }, unit);
   panel.setAnchorPoint(0.5, 0);
   panel.setPosition(view.width / 2, view.height + styles.InfoView.dy);
-  onClick(panel, () => void unit.handleClick());
+  panel.onTap = () => void unit.handleClick();
   view.insertAdditionalView('ingredients', panel);
 }
 

@@ -121,6 +121,8 @@ export class InfoView extends NineSlice {
 
   // ---- a panel
 
+  onTap: () => void = () => InfoView.CloseInfo();
+
   override build(): void {
     const { info, unit } = this;
     const { margin, padding, pointer, help: helpPlace } = styles.InfoView;
@@ -144,7 +146,7 @@ export class InfoView extends NineSlice {
       });
       this.addChild(button).setPositionRound(helpPlace);
     }
-    onClick(this, () => InfoView.CloseInfo(), { ignoreScale: true });
+    onClick(this, () => this.onTap(), { ignoreScale: true });
   }
 
   /** Milliseconds until what the unit waits for. */
