@@ -44,12 +44,6 @@ export class TestClock implements Host {
     this.time = end;
   }
 
-  /** Somebody turns the device's clock. Timers take no notice. */
-  setBack(milliseconds: number): void {
-    this.time -= milliseconds;
-    for (const timer of this.timers) timer.time -= milliseconds;
-  }
-
   /** Time that passes while the machine sleeps: no timer fires before the next `advance`. */
   sleep(milliseconds: number): void {
     this.time += milliseconds;
