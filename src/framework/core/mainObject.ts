@@ -1,6 +1,7 @@
 import type { Node } from '../../engine/Node.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import type { Level } from '../../levels/Level.ts';
+import type { RewardMap } from '../rewards/RewardsList.ts';
 import type { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
 
 /** A scene, made for what it shows. Making one has no effect until it is loaded. */
@@ -90,6 +91,8 @@ export interface LevelDoors {
   openLevelStart(options: PlayOptions): void;
   /** For shops: what the player has of gold and boosters; nothing as long as he has no boosters. */
   createPurse(): Purse | undefined;
+  /** Boosters of a gift that are left to chance become real ones. */
+  setRandomBoostersReward(reward: RewardMap): RewardMap;
 }
 
 export interface Purse extends Node {
