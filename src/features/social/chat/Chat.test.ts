@@ -75,7 +75,7 @@ it('a place beside the levels is offered only where there is one', () => {
   const take = vi.fn();
   around.readGift = (progress) => ('simple' in progress ? { text: { key: 'Picture' }, take } : undefined);
   const [farm, simple] = [{ farm: { building: 9 } }, { simple: { current: 3 } }].map((metha) => {
-    const chat = open(gift({ metha }));
+    const chat = open(gift({ metha }, { id: 'beside' }));
     return { chat, message: chat.messages[1]! };
   });
   expect([farm!.chat.isOffered(farm!.message), simple!.chat.isOffered(simple!.message)]).toEqual([
