@@ -110,6 +110,8 @@ export interface LevelDoors {
   suitPrize(prize: RewardMap): RewardMap;
   /** For shops: what the player has of gold and boosters; nothing as long as he has no boosters. */
   createPurse(): Purse | undefined;
+  /** Boosters of a gift that are left to chance become real ones. */
+  setRandomBoostersReward(reward: RewardMap): RewardMap;
 }
 
 export interface Purse extends Node {
