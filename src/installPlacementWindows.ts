@@ -28,7 +28,6 @@ const pack = late(() => import('./features/shop/packs/PackWindow.ts'), canPay);
 const rating = late(() => import('./features/hud/windows/RateWindow.ts'));
 const subscription = late(() => import('./features/shop/subscription/SubscriptionWindow.ts'), canPay);
 const unlimitedLives = late(() => import('./merge/energy/ExtendUnlimitedLivesWindow.ts'));
-const journey = late(() => import('./expeditions/travelBook/JourneyWindow.ts'));
 const travelBook = late(() => import('./expeditions/travelBook/TravelBookWindow.ts'));
 const warehouse = late(() => import('./merge/farm/WarehouseWindow.ts'));
 const library = late(() => import('./merge/library/UnitsLibraryWindow.ts'));
@@ -56,7 +55,7 @@ export function installPlacementWindows(): void {
       hasNews: () => mirvane.clanMessages?.needsAttention() === true,
     },
     CustomersWindow: {
-      open: () => currentMerge()!.windows.openCustomers(),
+      open: () => currentMerge()!.customers.openWindow(),
       isWanted: () => (currentMerge()?.customers.listActive().length ?? 0) > 0,
       hasNews: () => (currentMerge()?.customers.listReady().length ?? 0) > 0,
     },
@@ -79,10 +78,6 @@ export function installPlacementWindows(): void {
     HardCurrencyShopWindow: {
       open: () => openCurrencyShop(TABS.HARD_CURRENCY),
       isWanted: () => !mirvane.flags.videoAdsMainMonetization || mirvane.rewardedAdsManager.isEnabled(),
-    },
-    JourneyWindow: {
-      open: () => journey(({ JourneyWindow }) => new JourneyWindow(currentMerge()!).open()),
-      isWanted: () => mirvane.missionManager.findLocalExpedition() !== undefined,
     },
     LandMarkDonorWindow: {
       open: () => donors(({ LandMarkDonorWindow }) => new LandMarkDonorWindow().open()),

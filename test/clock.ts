@@ -48,6 +48,12 @@ export class TestClock implements Host {
   sleep(milliseconds: number): void {
     this.time += milliseconds;
   }
+
+  /** Somebody sets it back, and what waits goes on waiting for as long as before. */
+  setBack(milliseconds: number): void {
+    this.time -= milliseconds;
+    for (const timer of this.timers) timer.time -= milliseconds;
+  }
 }
 
 export function useTestClock(time?: number): TestClock {

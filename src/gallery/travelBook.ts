@@ -5,10 +5,8 @@ import {
   type PageMessage,
   type PageState,
 } from '../expeditions/travelBook/ExpeditionPage.ts';
-import { JourneyWindow } from '../expeditions/travelBook/JourneyWindow.ts';
 import { PAGES } from '../expeditions/travelBook/pages.ts';
 import { TravelBookWindow } from '../expeditions/travelBook/TravelBookWindow.ts';
-import type { Merge } from '../merge/game/Merge.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { windowSection } from './windows.ts';
@@ -40,13 +38,4 @@ const book = (name: string, keys: string): GallerySection => ({
   },
 });
 
-/** With a part of the land behind the player. */
-const journey = windowSection('journey', () => {
-  const blocks = new Map(['fog1', 'fog6', 'fog36'].map((id) => [id, {}]));
-  const fogs = { blocks, isExplored: (id: string) => id !== 'fog36' && blocks.has(id) };
-  const page = makePage('dragonia', 'active', 'TravelBook.title.dragonia');
-  page.updateState = () => {};
-  return new JourneyWindow({ page, fogs: fogs as unknown as Merge['fogs'] });
-});
-
-export const travelSections = [book('travel-book', 'TravelBook.message.keys.dragonia'), journey];
+export const travelSections = [book('travel-book', 'TravelBook.message.keys.dragonia')];

@@ -191,36 +191,6 @@ const bag: Rig = {
   },
 };
 
-/** A map, and the way to where the treasure is. */
-const journey: Rig = {
-  size: [150, 150],
-  parts: {
-    map: {
-      at: [0, 46],
-      art: k.at(0, -46, [
-        k.scroll(104, 92),
-        k.stroke(k.line([-32, 18], [-20, 2]), 'timber', 6),
-        k.stroke(k.line([-10, -6], [6, -8]), 'timber', 6),
-      ]),
-    },
-    cross: {
-      on: 'map',
-      at: [24, -58],
-      art: [
-        k.stroke(k.line([-10, -10], [10, 10]), 'red', 9),
-        k.stroke(k.line([10, -10], [-10, 10]), 'red', 9),
-      ],
-    },
-  },
-  animations: {
-    animation: movement(
-      1.4,
-      poses('cross', [0, {}], [0.2, { scale: 1.35 }], [0.4, {}], [0.6, { scale: 1.35 }], [0.8, {}]),
-      sway('map', { turn: 3 }),
-    ),
-  },
-};
-
 export const sets: SkeletonSet[] = [
   {
     bundle: 'sidebar',
@@ -232,6 +202,5 @@ export const sets: SkeletonSet[] = [
       special_energy_offer_json: energy,
     },
   },
-  { bundle: 'travel_book', skeletons: { journey_icon_json: journey } },
   { bundle: 'treasurebag', skeletons: { treasurebag_json: bag } },
 ];

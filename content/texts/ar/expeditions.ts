@@ -20,11 +20,9 @@ const book = {
   'TravelBookForce.dragonia': 'وصلتني رسالة من تنين! لنفتح كتاب الرحلات وننطلق!',
   'TravelBookForce.rapunzel': 'أمير يطلب العون، عاليا فوق الغيوم! لنفتح كتاب الرحلات!',
   'TravelBookForce.rapunzel2': 'عند البرج قنطور يصلح آلاته، ويحتاج إليك! لنفتح كتاب الرحلات!',
-  'ExpeditionProgressHint.remaining': '%{name}: الرحلة تقترب من نهايتها. الأيام المتبقية: %{remaining}',
+  'ExpeditionProgressHint.remaining':
+    '%{name}: كلما ابتعدنا، زاد ما نعود به إلى البيت! الأيام المتبقية: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: انتهت الرحلة. مكافأتك تنتظرك!',
-  'JourneyWindow.text': 'لنستكشف قدر ما نستطيع! كلما ابتعدنا، زاد ما نعود به إلى البيت.',
-  'JourneyWindow.now': 'لك حتى الآن',
-  'JourneyWindow.most': 'المكافأة كاملة',
   'ExitExpeditionIcon.title': 'إلى البيت',
   'ExpeditionFinishWindow.text': 'يا لها من رحلة! سيشتاق إليك الجميع هنا. سأحزم أمتعتك، ثم نعود إلى البيت!',
 };
@@ -44,7 +42,8 @@ const dragonia = {
   'Customer.Orders': 'بالمقابل',
   'Customer.Exchange': 'تبادل',
 
-  'Tutorial.dragonia.step1': 'ثلاث بيضات تشتاق إلى بعضها. لندمجها!',
+  'Tutorial.dragonia.step1':
+    'كلما ابتعدنا، عدنا إلى البيت بعملات وطاقة أكثر! ثلاث بيضات تشتاق إلى بعضها. لندمجها!',
   'Tutorial.dragonia.step2': 'تنين! إنه يجمع العصي. لننقر عليه!',
   'Tutorial.dragonia.step3': 'أربع عصي! تكفي لتبديد هذا الضباب.',
   'Tutorial.dragonia.step4': 'في الداخل خشب. لنرسل العامل!',
@@ -70,10 +69,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'ترك أحدهم دمى في الداخل. لنرسل العامل!',
+  'Tutorial.rapunzel.step1':
+    'كلما ابتعدنا، عدنا إلى البيت بعملات وطاقة أكثر! ترك أحدهم دمى في الداخل. لنرسل العامل!',
   'Tutorial.rapunzel.step2': 'تم! نقرة هناك، وهي لنا.',
   'Tutorial.rapunzel.step3': 'هذا ما انتظره الأمير. لننقر عليه!',
-  'Tutorial.rapunzel2.step1': 'أسمع صوتا في الداخل. لنرسل العامل!',
+  'Tutorial.rapunzel2.step1':
+    'كلما ابتعدنا، عدنا إلى البيت بعملات وطاقة أكثر! أسمع صوتا في الداخل. لنرسل العامل!',
   'Tutorial.rapunzel2.step2': 'نقرة هناك، ونرى من هناك!',
   'Tutorial.rapunzel2.step3': 'وهناك صوت آخر! لنرسل العامل مرة أخرى!',
   'Tutorial.rapunzel2.step4': 'نقرة أخرى هناك.',

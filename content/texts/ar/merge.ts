@@ -80,7 +80,6 @@ export const texts = {
   or: 'أو',
 
   'Fog.pointOfInterest': 'ما يختبئ هنا: %{name}',
-  'Fog.onTheWay': 'لنفتح أولا الأرض التي في الطريق!',
   'Fog.clear.clearNow': 'لنفتحه الآن!',
   'Fog.clear.levelCondition': 'ينقشع هذا الضباب عند المستوى %{level}.',
   'Fog.clear.buildCastle': 'ما يفتح هذه الأرض: %{castle}',

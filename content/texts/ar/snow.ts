@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'شيء لطيف لي، وأنشر لك ألواحا!',
   'CustomersWindow.Text.xmbridge': 'ألواح للجسر، وهدايا لمن يبنيه. فيطول!',
 
-  'Tutorial.story_xmcookie_0.step1': 'هذه الصناديق مليئة بالألعاب. لنرسل العامل!',
+  'Tutorial.story_xmcookie_0.step1':
+    'كلما ابتعدنا، عدنا إلى البيت بعملات وطاقة أكثر! هذه الصناديق مليئة بالألعاب. لنرسل العامل!',
   'Tutorial.story_xmcookie_0.step2': 'ثلاثة قوالب تصنع رجل زنجبيل. لندمجها!',
   'Tutorial.story_xmcookie_1.step1': 'أربع عصي! لنبعد غيوم الثلج هذه.',
 

@@ -48,13 +48,15 @@ const sayings = {
 const lessons = {
   'TravelBookForce.undersea': 'رسالة في زجاجة من قاع البحر! لنفتح كتاب الرحلات!',
   'TravelBookForce.undersea2': 'شيء يتوهج في الأعماق! لنفتح كتاب الرحلات ونحبس أنفاسنا!',
-  'Tutorial.undersea.step1': 'ثلاثة أقنعة غوص تصنع غطاسة. لندمجها!',
+  'Tutorial.undersea.step1':
+    'كلما ابتعدنا، عدنا إلى البيت بعملات وطاقة أكثر! ثلاثة أقنعة غوص تصنع غطاسة. لندمجها!',
   'Tutorial.undersea.step2': 'ها هي! إنها تجد العصي هنا في القاع. لننقر عليها!',
   'Tutorial.undersea.step3': 'أربع عصي! تكفي لإطلاق هذه الفقاعات.',
   'Tutorial.undersea.step4': 'شيء يتحرك في ذلك الكثيب. لنرسل العامل!',
   'Tutorial.undersea.step5': 'تم! نقرة هناك، مع الحذر من الكماشات.',
   'Tutorial.undersea.step6': 'نفد هواؤها؟ لنملأ أسطوانتها: هذه المرة مجانا!',
-  'Tutorial.undersea2.step1': 'عاد غطاسونا! لندمج عدة ليزا أولا.',
+  'Tutorial.undersea2.step1':
+    'كلما ابتعدنا، عدنا إلى البيت بعملات وطاقة أكثر! عاد غطاسونا! لندمج عدة ليزا أولا.',
   'Tutorial.undersea2.step2': 'جاؤوا جائعين. والفراولة تنمو حتى في الأعماق: لندمجها!',
   'Tutorial.undersea2.step3': 'شجيرة، وثمارها ناضجة! لننقر عليها.',
   'Tutorial.undersea2.step4': 'لنسحب حبة فراولة إلى الغطاسة، فتعطينا عصيا!',

@@ -28,7 +28,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'وحوشك تجمع لك العصي. العدد الناقص: %{wands}',
 
-  'Tutorial.story_hlfranky_0.step1': 'هناك أحد في الأسفل. لنرسل العامل!',
+  'Tutorial.story_hlfranky_0.step1':
+    'كلما ابتعدنا، عدنا إلى البيت بعملات وطاقة أكثر! هناك أحد في الأسفل. لنرسل العامل!',
   'Tutorial.story_hlfranky_0.step2': 'هذه البراغي الثلاثة كل ما يحتاج إليه. لندمجها ونبتعد قليلا!',
   'Tutorial.story_hlfranky_1.step1': 'أربع عصي! تكفي لتبديد هذا الضباب.',
   'moneyFogHalloween1.name': 'صخرة الشموع',

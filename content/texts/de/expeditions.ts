@@ -21,11 +21,9 @@ const book = {
   'TravelBookForce.rapunzel': 'Hoch über den Wolken braucht ein Prinz Hilfe! Schlag das Reisebuch auf!',
   'TravelBookForce.rapunzel2':
     'Am Turm repariert ein Zentaur seine Maschinen, und er braucht dich! Schlag das Reisebuch auf!',
-  'ExpeditionProgressHint.remaining': '%{name}: Die Reise endet bald. Tage übrig: %{remaining}',
+  'ExpeditionProgressHint.remaining':
+    '%{name}: Komm weiter, dann bringst du mehr heim! Tage übrig: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: Die Reise ist vorbei. Komm und hol deine Belohnung!',
-  'JourneyWindow.text': 'Erkunde so viel, wie du kannst! Je weiter du kommst, desto mehr bringst du heim.',
-  'JourneyWindow.now': 'Schon deins',
-  'JourneyWindow.most': 'Die ganze Belohnung',
   'ExitExpeditionIcon.title': 'Nach Hause',
   'ExpeditionFinishWindow.text':
     'Was für eine Reise! Hier werden dich alle vermissen. Ich packe noch deine Sachen, und dann geht es heim!',
@@ -46,7 +44,8 @@ const dragonia = {
   'Customer.Orders': 'Dafür gibt es',
   'Customer.Exchange': 'Tauschen',
 
-  'Tutorial.dragonia.step1': 'Drei Eier wollen zusammen sein. Verbinde sie!',
+  'Tutorial.dragonia.step1':
+    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Drei Eier wollen zusammen sein. Verbinde sie!',
   'Tutorial.dragonia.step2': 'Ein Drache! Er sammelt Zauberstäbe. Tipp ihn an!',
   'Tutorial.dragonia.step3': 'Vier Zauberstäbe! Das reicht für diesen Nebel.',
   'Tutorial.dragonia.step4': 'Da steckt Holz drin. Schick den Arbeiter!',
@@ -73,10 +72,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Da drin hat jemand Puppen vergessen. Schick den Arbeiter!',
+  'Tutorial.rapunzel.step1':
+    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Da drin hat jemand Puppen vergessen. Schick den Arbeiter!',
   'Tutorial.rapunzel.step2': 'Fertig! Tipp dorthin und hol sie dir.',
   'Tutorial.rapunzel.step3': 'Darauf hat der Prinz gewartet. Tipp ihn an!',
-  'Tutorial.rapunzel2.step1': 'Ich höre da drin eine Stimme. Schick den Arbeiter!',
+  'Tutorial.rapunzel2.step1':
+    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Ich höre da drin eine Stimme. Schick den Arbeiter!',
   'Tutorial.rapunzel2.step2': 'Tipp dorthin und schau, wer das ist!',
   'Tutorial.rapunzel2.step3': 'Und dort ist noch eine Stimme! Schick ihn noch einmal!',
   'Tutorial.rapunzel2.step4': 'Tipp noch mal hin.',

@@ -81,7 +81,6 @@ export const texts = {
   or: 'oder',
 
   'Fog.pointOfInterest': 'Hier versteckt: %{name}',
-  'Fog.onTheWay': 'Öffne erst das Land auf dem Weg hierher!',
   'Fog.clear.clearNow': 'Jetzt öffnen!',
   'Fog.clear.levelCondition': 'Dieser Nebel lichtet sich ab Level %{level}.',
   'Fog.clear.buildCastle': 'Dieses Land öffnet sich mit: %{castle}',

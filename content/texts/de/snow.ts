@@ -7,7 +7,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmbridge':
     'Bretter für die Brücke, Geschenke für die Bauleute, und schon wächst sie!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Diese Kisten sind voller Spielzeug. Schick den Arbeiter!',
+  'Tutorial.story_xmcookie_0.step1':
+    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Diese Kisten sind voller Spielzeug. Schick den Arbeiter!',
   'Tutorial.story_xmcookie_0.step2': 'Aus drei Formen wird ein Lebkuchenmann. Verbinde sie!',
   'Tutorial.story_xmcookie_1.step1': 'Vier Zauberstäbe! Puste diese Schneewolken fort.',
 

@@ -50,13 +50,15 @@ const lessons = {
   'TravelBookForce.undersea': 'Eine Flaschenpost, direkt vom Meeresgrund! Schlag das Reisebuch auf!',
   'TravelBookForce.undersea2':
     'In der Tiefsee leuchtet etwas! Schlag das Reisebuch auf und halt die Luft an!',
-  'Tutorial.undersea.step1': 'Aus Brille und Schnorchel wird eine Taucherin. Verbinde drei!',
+  'Tutorial.undersea.step1':
+    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Aus Brille und Schnorchel wird eine Taucherin. Verbinde drei!',
   'Tutorial.undersea.step2': 'Da ist sie! Sie findet hier unten Zauberstäbe. Tipp sie an!',
   'Tutorial.undersea.step3': 'Vier Zauberstäbe! Das reicht: Lass die Blasen steigen.',
   'Tutorial.undersea.step4': 'In der Düne krabbelt etwas. Schick den Arbeiter!',
   'Tutorial.undersea.step5': 'Fertig! Tipp dorthin, aber Achtung: Scheren!',
   'Tutorial.undersea.step6': 'Schon keine Luft mehr? Füll ihre Flasche: Diesmal ist es gratis!',
-  'Tutorial.undersea2.step1': 'Unsere Taucher sind zurück! Verbinde, was der ersten Taucherin gehört.',
+  'Tutorial.undersea2.step1':
+    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Unsere Taucher sind zurück! Verbinde, was der ersten Taucherin gehört.',
   'Tutorial.undersea2.step2': 'Sie kommen hungrig an. Erdbeeren wachsen sogar in der Tiefsee: Verbinde sie!',
   'Tutorial.undersea2.step3': 'Ein Busch, und er ist reif! Tipp ihn an.',
   'Tutorial.undersea2.step4': 'Zieh eine Erdbeere zur Taucherin, dann gibt sie dir Zauberstäbe!',

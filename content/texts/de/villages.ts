@@ -31,7 +31,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Deine Monster sammeln Zauberstäbe für dich. Es fehlen noch: %{wands}',
 
-  'Tutorial.story_hlfranky_0.step1': 'Da unten ist jemand. Schick den Arbeiter!',
+  'Tutorial.story_hlfranky_0.step1':
+    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Da unten ist jemand. Schick den Arbeiter!',
   'Tutorial.story_hlfranky_0.step2':
     'Drei Schrauben, mehr braucht er nicht. Verbinde sie, und Abstand halten!',
   'Tutorial.story_hlfranky_1.step1': 'Vier Zauberstäbe! Das reicht für diesen Nebel.',

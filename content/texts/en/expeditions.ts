@@ -21,11 +21,8 @@ const book = {
   'TravelBookForce.rapunzel': 'A prince needs our help, high above the clouds! Open the travel book!',
   'TravelBookForce.rapunzel2':
     'At the tower, a centaur’s mending his machines, and he needs you! Open the travel book!',
-  'ExpeditionProgressHint.remaining': '%{name}: this journey ends soon. Days left: %{remaining}',
+  'ExpeditionProgressHint.remaining': '%{name}: get further, and bring more home! Days left: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: the journey is over. Come and collect your reward!',
-  'JourneyWindow.text': 'Explore as much as you can! The further you get, the more you’ll bring home.',
-  'JourneyWindow.now': 'Yours so far',
-  'JourneyWindow.most': 'The full prize',
   'ExitExpeditionIcon.title': 'Home',
   'ExpeditionFinishWindow.text':
     'What a journey! Everybody here will miss you. Let me pack your things, and we’ll head home!',
@@ -46,7 +43,8 @@ const dragonia = {
   'Customer.Orders': 'In exchange',
   'Customer.Exchange': 'Exchange',
 
-  'Tutorial.dragonia.step1': 'These three eggs belong together. Merge them!',
+  'Tutorial.dragonia.step1':
+    'The further you get, the more coins and energy you’ll bring home! These three eggs belong together. Merge them!',
   'Tutorial.dragonia.step2': 'A dragon! He gathers wands. Tap him!',
   'Tutorial.dragonia.step3': 'Four wands! That’s enough to lift this fog.',
   'Tutorial.dragonia.step4': 'There’s timber in there. Send the worker!',
@@ -73,10 +71,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Somebody’s left dolls in there. Send the worker!',
+  'Tutorial.rapunzel.step1':
+    'The further you get, the more coins and energy you’ll bring home! Somebody’s left dolls in there. Send the worker!',
   'Tutorial.rapunzel.step2': 'Done! Tap there to get them.',
   'Tutorial.rapunzel.step3': 'The prince has been waiting for this. Tap him!',
-  'Tutorial.rapunzel2.step1': 'I can hear a voice in there. Send the worker!',
+  'Tutorial.rapunzel2.step1':
+    'The further you get, the more coins and energy you’ll bring home! I can hear a voice in there. Send the worker!',
   'Tutorial.rapunzel2.step2': 'Tap there, and see who it is!',
   'Tutorial.rapunzel2.step3': 'And there’s another voice! Send him again!',
   'Tutorial.rapunzel2.step4': 'Tap there again.',

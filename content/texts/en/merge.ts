@@ -81,7 +81,6 @@ export const texts = {
   or: 'or',
 
   'Fog.pointOfInterest': 'Hidden here: %{name}',
-  'Fog.onTheWay': 'Open the land on the way here first!',
   'Fog.clear.clearNow': 'Lift it now!',
   'Fog.clear.levelCondition': 'This fog lifts at level %{level}.',
   'Fog.clear.buildCastle': 'To open this land, you need: %{castle}',

@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'Give me something nice, and I’ll saw you some planks!',
   'CustomersWindow.Text.xmbridge': 'Planks for the bridge, presents for the builders, and it’ll grow!',
 
-  'Tutorial.story_xmcookie_0.step1': 'These crates are full of toys. Send the worker!',
+  'Tutorial.story_xmcookie_0.step1':
+    'The further you get, the more coins and energy you’ll bring home! These crates are full of toys. Send the worker!',
   'Tutorial.story_xmcookie_0.step2': 'Three cutters make a gingerbread man. Merge them!',
   'Tutorial.story_xmcookie_1.step1': 'Four wands! Blow these clouds of snow away.',
 

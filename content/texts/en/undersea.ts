@@ -49,13 +49,15 @@ const sayings = {
 const lessons = {
   'TravelBookForce.undersea': 'A message in a bottle, from the bottom of the sea! Open the travel book!',
   'TravelBookForce.undersea2': 'Something’s glowing in the deep! Open the travel book, and hold your breath!',
-  'Tutorial.undersea.step1': 'Goggles and a snorkel make a diver. Merge three!',
+  'Tutorial.undersea.step1':
+    'The further you get, the more coins and energy you’ll bring home! Goggles and a snorkel make a diver. Merge three!',
   'Tutorial.undersea.step2': 'There she is! She finds wands down here. Tap her!',
   'Tutorial.undersea.step3': 'Four wands! Enough to let these bubbles rise.',
   'Tutorial.undersea.step4': 'Something’s scuttling about in that dune. Send the worker!',
   'Tutorial.undersea.step5': 'Done! Tap there, and mind the claws.',
   'Tutorial.undersea.step6': 'Out of air already? Fill her tank. This time it’s free!',
-  'Tutorial.undersea2.step1': 'Our divers are back! Merge what belongs to the first one.',
+  'Tutorial.undersea2.step1':
+    'The further you get, the more coins and energy you’ll bring home! Our divers are back! Merge what belongs to the first one.',
   'Tutorial.undersea2.step2': 'They always turn up hungry. Strawberries grow even in the deep: merge them!',
   'Tutorial.undersea2.step3': 'There’s a bush, and it’s ripe! Tap it.',
   'Tutorial.undersea2.step4': 'Drag a strawberry to the diver, and she’ll give you wands!',

@@ -30,7 +30,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Wands still needed: %{wands}. Your monsters gather them!',
 
-  'Tutorial.story_hlfranky_0.step1': 'There’s somebody down there. Send the worker!',
+  'Tutorial.story_hlfranky_0.step1':
+    'The further you get, the more coins and energy you’ll bring home! There’s somebody down there. Send the worker!',
   'Tutorial.story_hlfranky_0.step2': 'Three bolts are all he needs. Merge them, and stand back!',
   'Tutorial.story_hlfranky_1.step1': 'Four wands! Enough to lift this fog.',
   'moneyFogHalloween1.name': 'Candle Rock',

@@ -22,11 +22,9 @@ const book = {
     '¡Un príncipe pide ayuda, muy por encima de las nubes! ¡Abre el libro de viajes!',
   'TravelBookForce.rapunzel2':
     '¡En la torre, un centauro repara sus máquinas y te necesita! ¡Abre el libro de viajes!',
-  'ExpeditionProgressHint.remaining': '%{name}: el viaje termina pronto. Días que quedan: %{remaining}',
+  'ExpeditionProgressHint.remaining':
+    '%{name}: ¡llega más lejos y te llevarás más a casa! Días que quedan: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: el viaje ha terminado. ¡Ven por tu recompensa!',
-  'JourneyWindow.text': '¡Explora todo lo que puedas! Cuanto más lejos llegues, más te llevarás a casa.',
-  'JourneyWindow.now': 'Ya es tuyo',
-  'JourneyWindow.most': 'La recompensa completa',
   'ExitExpeditionIcon.title': 'A casa',
   'ExpeditionFinishWindow.text':
     '¡Qué viaje! Aquí todos te van a extrañar. Déjame hacer tus maletas, ¡y\u00a0a casa!',
@@ -47,7 +45,8 @@ const dragonia = {
   'Customer.Orders': 'A cambio',
   'Customer.Exchange': 'Cambiar',
 
-  'Tutorial.dragonia.step1': 'Tres huevos quieren estar juntos. ¡Combínalos!',
+  'Tutorial.dragonia.step1':
+    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! Tres huevos quieren estar juntos. ¡Combínalos!',
   'Tutorial.dragonia.step2': '¡Un dragón! Reúne varitas. ¡Tócalo!',
   'Tutorial.dragonia.step3': '¡Cuatro varitas! Bastan para despejar esta niebla.',
   'Tutorial.dragonia.step4': 'Ahí dentro hay madera. ¡Manda al obrero!',
@@ -74,10 +73,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Alguien se dejó muñecas ahí dentro. ¡Manda al obrero!',
+  'Tutorial.rapunzel.step1':
+    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! Alguien se dejó muñecas ahí dentro. ¡Manda al obrero!',
   'Tutorial.rapunzel.step2': '¡Listo! Toca ahí para sacarlas.',
   'Tutorial.rapunzel.step3': 'El príncipe esperaba justo esto. ¡Dale un toque!',
-  'Tutorial.rapunzel2.step1': 'Oigo una voz ahí dentro. ¡Manda al obrero!',
+  'Tutorial.rapunzel2.step1':
+    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! Oigo una voz ahí dentro. ¡Manda al obrero!',
   'Tutorial.rapunzel2.step2': '¡Toca ahí y mira quién es!',
   'Tutorial.rapunzel2.step3': '¡Y ahí se oye otra voz! ¡Mándalo otra vez!',
   'Tutorial.rapunzel2.step4': 'Toca ahí de nuevo.',

@@ -5,7 +5,8 @@ export const texts = {
   'Tutorial.farm.step3': 'Y ahora, a hornear pan.',
   'Tutorial.farm.step4': '¡Huele de maravilla! Sácalo.',
   'Tutorial.farm.step5': 'El rey tiene hambre. Y tiene varitas.',
-  'Tutorial.dragonia2.step1': '¡Otro dragoncito! Combínalos.',
+  'Tutorial.dragonia2.step1':
+    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! ¡Otro dragoncito! Combínalos.',
   'Tutorial.dragonia2.step2': 'Los dragones adoran la fruta. ¡Combina semillas!',
   'Tutorial.dragonia2.step3': 'Ya da fruta: ¡recógela!',
   'Tutorial.dragonia2.step4': 'Ahora dásela al dragón.',

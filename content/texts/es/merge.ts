@@ -80,7 +80,6 @@ export const texts = {
   or: 'o',
 
   'Fog.pointOfInterest': 'Aquí se esconde: %{name}',
-  'Fog.onTheWay': '¡Abre primero las tierras del camino!',
   'Fog.clear.clearNow': '¡Ábrelo ahora!',
   'Fog.clear.levelCondition': 'Esta niebla se va en el nivel %{level}.',
   'Fog.clear.buildCastle': 'Para abrir estas tierras necesitas: %{castle}',

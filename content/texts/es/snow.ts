@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': '¡Dame algo bonito y te sierro unas tablas!',
   'CustomersWindow.Text.xmbridge': 'Tablas para el puente, regalos para los obreros, ¡y\u00a0a crecer!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Estos cajones están llenos de juguetes. ¡Manda al obrero!',
+  'Tutorial.story_xmcookie_0.step1':
+    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! Estos cajones están llenos de juguetes. ¡Manda al obrero!',
   'Tutorial.story_xmcookie_0.step2': 'Tres moldes hacen un hombrecito de jengibre. ¡Combínalos!',
   'Tutorial.story_xmcookie_1.step1': '¡Cuatro varitas! Despeja estas nubes de nieve.',
 

@@ -50,13 +50,15 @@ const lessons = {
   'TravelBookForce.undersea': '¡Un mensaje en una botella, desde el fondo del mar! ¡Abre el libro de viajes!',
   'TravelBookForce.undersea2':
     '¡Algo brilla en las profundidades! Abre el libro de viajes, ¡y\u00a0aguanta la respiración!',
-  'Tutorial.undersea.step1': 'Tres gafas de buceo hacen una buceadora. ¡Combínalas!',
+  'Tutorial.undersea.step1':
+    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! Tres gafas de buceo hacen una buceadora. ¡Combínalas!',
   'Tutorial.undersea.step2': '¡Ahí está! Aquí abajo encuentra varitas. ¡Dale un toque!',
   'Tutorial.undersea.step3': '¡Cuatro varitas! Bastan para soltar estas burbujas.',
   'Tutorial.undersea.step4': 'Algo corretea en esa duna. ¡Manda al obrero!',
   'Tutorial.undersea.step5': '¡Listo! Toca ahí, y cuidado con las pinzas.',
   'Tutorial.undersea.step6': '¿Ya sin aire? Llénale el tanque: ¡esta vez es gratis!',
-  'Tutorial.undersea2.step1': '¡Vuelven los buzos! Combina las gafas de buceo.',
+  'Tutorial.undersea2.step1':
+    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! ¡Vuelven los buzos! Combina las gafas de buceo.',
   'Tutorial.undersea2.step2': 'Vienen con hambre. Aquí abajo también crecen fresas: ¡combínalas!',
   'Tutorial.undersea2.step3': '¡Una mata, y ya madura! Tócala.',
   'Tutorial.undersea2.step4': '¡Arrastra una fresa hasta la buceadora y te dará varitas!',

@@ -31,7 +31,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Tus monstruos reúnen varitas para ti. Aún faltan: %{wands}',
 
-  'Tutorial.story_hlfranky_0.step1': 'Ahí abajo hay alguien. ¡Manda al obrero!',
+  'Tutorial.story_hlfranky_0.step1':
+    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! Ahí abajo hay alguien. ¡Manda al obrero!',
   'Tutorial.story_hlfranky_0.step2': 'Le faltaban tres tornillos. ¡Combínalos y aléjate!',
   'Tutorial.story_hlfranky_1.step1': '¡Cuatro varitas! ¡Fuera esta niebla!',
   'moneyFogHalloween1.name': 'Roca de la Vela',

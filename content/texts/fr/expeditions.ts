@@ -23,13 +23,9 @@ const book = {
   'TravelBookForce.rapunzel2':
     'À la tour, un centaure répare ses machines, et il a besoin de toi\u00a0! Ouvre le carnet de voyage\u00a0!',
   'ExpeditionProgressHint.remaining':
-    '%{name}\u00a0: le voyage se termine bientôt. Jours restants\u00a0: %{remaining}',
+    '%{name}\u00a0: va plus loin, tu rapporteras plus de trésors\u00a0! Jours restants\u00a0: %{remaining}',
   'ExpeditionProgressHint.completed':
     '%{name}\u00a0: le voyage est fini. Viens chercher ta récompense\u00a0!',
-  'JourneyWindow.text':
-    'Explore tout ce que tu peux\u00a0! Plus tu iras loin, plus tu rapporteras à la maison.',
-  'JourneyWindow.now': 'Déjà à toi',
-  'JourneyWindow.most': 'La récompense complète',
   'ExitExpeditionIcon.title': 'Rentrer',
   'ExpeditionFinishWindow.text':
     'Quel voyage\u00a0! Tu vas manquer à tout le monde, ici. Je fais tes valises, et on rentre à la maison\u00a0!',
@@ -51,7 +47,8 @@ const dragonia = {
   'Customer.Orders': 'En échange',
   'Customer.Exchange': 'Échanger',
 
-  'Tutorial.dragonia.step1': 'Trois œufs qui s’ennuient tout seuls. Fusionne-les\u00a0!',
+  'Tutorial.dragonia.step1':
+    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! Trois œufs qui s’ennuient tout seuls. Fusionne-les\u00a0!',
   'Tutorial.dragonia.step2': 'Un dragon\u00a0! Il a des baguettes. Tapote-le\u00a0!',
   'Tutorial.dragonia.step3': 'Quatre baguettes\u00a0! De quoi chasser cette brume.',
   'Tutorial.dragonia.step4': 'Il y a du bois là-dedans. Envoie l’ouvrier\u00a0!',
@@ -78,10 +75,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Quelqu’un a oublié des poupées là-dedans. Envoie l’ouvrier\u00a0!',
+  'Tutorial.rapunzel.step1':
+    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! Quelqu’un a oublié des poupées là-dedans. Envoie l’ouvrier\u00a0!',
   'Tutorial.rapunzel.step2': 'Fini\u00a0! Touche ici pour les prendre.',
   'Tutorial.rapunzel.step3': 'Le prince attendait ça. Tapote-lui l’épaule\u00a0!',
-  'Tutorial.rapunzel2.step1': 'J’entends une voix là-dedans. Envoie l’ouvrier\u00a0!',
+  'Tutorial.rapunzel2.step1':
+    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! J’entends une voix là-dedans. Envoie l’ouvrier\u00a0!',
   'Tutorial.rapunzel2.step2': 'Touche ici, et regarde qui c’est\u00a0!',
   'Tutorial.rapunzel2.step3': 'Et là, une autre voix\u00a0! Envoie-le encore\u00a0!',
   'Tutorial.rapunzel2.step4': 'Touche encore ici.',

@@ -81,7 +81,6 @@ export const texts = {
   or: 'ou',
 
   'Fog.pointOfInterest': 'Ici se cache\u00a0: %{name}',
-  'Fog.onTheWay': 'Ouvre d’abord les terres sur le chemin\u00a0!',
   'Fog.clear.clearNow': 'À toi d’ouvrir ce coin\u00a0!',
   'Fog.clear.levelCondition': 'Cette brume se lève au niveau %{level}.',
   'Fog.clear.buildCastle': 'Pour ouvrir ces terres, il te faut\u00a0: %{castle}',

@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'Offre-moi quelque chose de joli, et je te scie des planches\u00a0!',
   'CustomersWindow.Text.xmbridge': 'Des planches, des cadeaux pour les bâtisseurs, et ça avance\u00a0!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Ces caisses sont pleines de jouets. Envoie l’ouvrier\u00a0!',
+  'Tutorial.story_xmcookie_0.step1':
+    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! Ces caisses sont pleines de jouets. Envoie l’ouvrier\u00a0!',
   'Tutorial.story_xmcookie_0.step2': 'Trois emporte-pièces font un bonhomme. Fusionne-les\u00a0!',
   'Tutorial.story_xmcookie_1.step1': 'Quatre baguettes\u00a0! Souffle sur ces nuages de neige.',
 

@@ -53,13 +53,15 @@ const lessons = {
     'Une bouteille à la mer, venue tout droit du fond\u00a0! Ouvre le carnet de voyage\u00a0!',
   'TravelBookForce.undersea2':
     'Quelque chose brille dans les abysses\u00a0! Ouvre le carnet de voyage, et retiens ton souffle\u00a0!',
-  'Tutorial.undersea.step1': 'Un masque ne fait pas le plongeur. Trois, si\u00a0! Fusionne-les\u00a0!',
+  'Tutorial.undersea.step1':
+    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! Un masque ne fait pas le plongeur. Trois, si\u00a0! Fusionne-les\u00a0!',
   'Tutorial.undersea.step2': 'La voilà\u00a0! Elle trouve des baguettes par ici. Tapote-la\u00a0!',
   'Tutorial.undersea.step3': 'Quatre baguettes\u00a0! De quoi laisser monter ces bulles.',
   'Tutorial.undersea.step4': 'Ça grouille dans cette dune. Envoie l’ouvrier\u00a0!',
   'Tutorial.undersea.step5': 'Fini\u00a0! Touche ici, et gare aux pinces.',
   'Tutorial.undersea.step6': 'Déjà à court d’air\u00a0? Remplis sa bouteille\u00a0: c’est cadeau\u00a0!',
-  'Tutorial.undersea2.step1': 'Nos plongeurs sont de retour\u00a0! Fusionne les affaires de la première.',
+  'Tutorial.undersea2.step1':
+    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! Nos plongeurs sont de retour\u00a0! Fusionne les affaires de la première.',
   'Tutorial.undersea2.step2':
     'Ils ont le ventre vide. Les fraises poussent même au fond\u00a0: fusionne-les\u00a0!',
   'Tutorial.undersea2.step3': 'Un buisson, et il est mûr\u00a0! Touche-le.',

@@ -32,7 +32,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Tes monstres te ramassent des baguettes. Il en manque\u00a0: %{wands}',
 
-  'Tutorial.story_hlfranky_0.step1': 'Il y a quelqu’un là-dessous. Envoie l’ouvrier\u00a0!',
+  'Tutorial.story_hlfranky_0.step1':
+    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! Il y a quelqu’un là-dessous. Envoie l’ouvrier\u00a0!',
   'Tutorial.story_hlfranky_0.step2': 'Trois boulons, et le compte est bon. Fusionne-les, et recule\u00a0!',
   'Tutorial.story_hlfranky_1.step1': 'Quatre baguettes\u00a0! De quoi chasser cette brume.',
   'moneyFogHalloween1.name': 'Rocher aux bougies',

@@ -21,11 +21,9 @@ const book = {
   'TravelBookForce.rapunzel': 'Lassù, sopra le nuvole, un principe chiede aiuto! Apri il diario di viaggio!',
   'TravelBookForce.rapunzel2':
     'Alla torre un centauro ripara le sue macchine, e ha bisogno di te! Apri il diario di viaggio!',
-  'ExpeditionProgressHint.remaining': '%{name}: il viaggio sta per finire. Giorni rimasti: %{remaining}',
+  'ExpeditionProgressHint.remaining':
+    '%{name}: vai più lontano e porterai di più a casa! Giorni rimasti: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: il viaggio è finito. Vieni a prendere il tuo premio!',
-  'JourneyWindow.text': 'Esplora più che puoi! Più vai lontano, più porterai a casa.',
-  'JourneyWindow.now': 'Già tuo',
-  'JourneyWindow.most': 'Il premio completo',
   'ExitExpeditionIcon.title': 'A casa',
   'ExpeditionFinishWindow.text':
     'Che viaggio! Qui mancherai a tutti. Ti preparo i bagagli, e poi si torna a casa!',
@@ -46,7 +44,8 @@ const dragonia = {
   'Customer.Orders': 'In cambio',
   'Customer.Exchange': 'Scambia',
 
-  'Tutorial.dragonia.step1': 'Tre uova vogliono stare insieme. Uniscile!',
+  'Tutorial.dragonia.step1':
+    'Più vai lontano, più monete ed energia porterai a casa! Tre uova vogliono stare insieme. Uniscile!',
   'Tutorial.dragonia.step2': 'Un drago! Raccoglie bacchette. Toccalo!',
   'Tutorial.dragonia.step3': 'Quattro bacchette! Bastano per questa nebbia.',
   'Tutorial.dragonia.step4': 'Là dentro c’è legname. Manda l’operaio!',
@@ -73,10 +72,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Qualcuno ha lasciato lì delle bambole. Manda l’operaio!',
+  'Tutorial.rapunzel.step1':
+    'Più vai lontano, più monete ed energia porterai a casa! Qualcuno ha lasciato lì delle bambole. Manda l’operaio!',
   'Tutorial.rapunzel.step2': 'Fatto! Tocca lì e prendile.',
   'Tutorial.rapunzel.step3': 'Il principe le aspettava. Toccalo!',
-  'Tutorial.rapunzel2.step1': 'Sento una voce là dentro. Manda l’operaio!',
+  'Tutorial.rapunzel2.step1':
+    'Più vai lontano, più monete ed energia porterai a casa! Sento una voce là dentro. Manda l’operaio!',
   'Tutorial.rapunzel2.step2': 'Tocca lì, e guarda chi è!',
   'Tutorial.rapunzel2.step3': 'E lì c’è un’altra voce! Mandalo ancora una volta!',
   'Tutorial.rapunzel2.step4': 'Tocca di nuovo lì.',

@@ -81,7 +81,6 @@ export const texts = {
   or: 'o',
 
   'Fog.pointOfInterest': 'Qui si nasconde: %{name}',
-  'Fog.onTheWay': 'Prima apri la terra lungo la strada!',
   'Fog.clear.clearNow': 'Apri subito!',
   'Fog.clear.levelCondition': 'Questa nebbia si dirada al livello %{level}.',
   'Fog.clear.buildCastle': 'Per aprire queste terre ti serve: %{castle}',

@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'Dammi qualcosa di bello, e io ti sego delle assi!',
   'CustomersWindow.Text.xmbridge': 'Con assi e regali per i costruttori, il ponte cresce!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Queste casse sono piene di giocattoli. Manda l’operaio!',
+  'Tutorial.story_xmcookie_0.step1':
+    'Più vai lontano, più monete ed energia porterai a casa! Queste casse sono piene di giocattoli. Manda l’operaio!',
   'Tutorial.story_xmcookie_0.step2': 'Tre formine fanno un omino di pan di zenzero. Uniscile!',
   'Tutorial.story_xmcookie_1.step1': 'Quattro bacchette! Soffia via queste nuvole di neve.',
 

@@ -50,13 +50,15 @@ const lessons = {
   'TravelBookForce.undersea': 'Un messaggio in bottiglia, dal fondo del mare! Apri il diario di viaggio!',
   'TravelBookForce.undersea2':
     'Qualcosa brilla negli abissi! Apri il diario di viaggio, e trattieni il fiato!',
-  'Tutorial.undersea.step1': 'Maschera e boccaglio fanno una sub. Uniscine tre!',
+  'Tutorial.undersea.step1':
+    'Più vai lontano, più monete ed energia porterai a casa! Maschera e boccaglio fanno una sub. Uniscine tre!',
   'Tutorial.undersea.step2': 'Eccola! Quaggiù trova bacchette. Toccala!',
   'Tutorial.undersea.step3': 'Quattro bacchette! Bastano per far salire queste bolle.',
   'Tutorial.undersea.step4': 'In quella duna zampetta qualcosa. Manda l’operaio!',
   'Tutorial.undersea.step5': 'Fatto! Tocca lì, e occhio alle chele.',
   'Tutorial.undersea.step6': 'Già senz’aria? Riempile la bombola: stavolta è gratis!',
-  'Tutorial.undersea2.step1': 'Tornano i nostri sub! Unisci quello che serve alla prima.',
+  'Tutorial.undersea2.step1':
+    'Più vai lontano, più monete ed energia porterai a casa! Tornano i nostri sub! Unisci quello che serve alla prima.',
   'Tutorial.undersea2.step2': 'Arrivano affamati. Le fragole crescono anche negli abissi: uniscile!',
   'Tutorial.undersea2.step3': 'Un cespuglio, ed è maturo! Toccalo.',
   'Tutorial.undersea2.step4': 'Trascina una fragola alla sub, e ti darà delle bacchette!',

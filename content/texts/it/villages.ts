@@ -30,7 +30,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'I tuoi mostri raccolgono bacchette per te. Ne mancano: %{wands}',
 
-  'Tutorial.story_hlfranky_0.step1': 'Là sotto c’è qualcuno. Manda l’operaio!',
+  'Tutorial.story_hlfranky_0.step1':
+    'Più vai lontano, più monete ed energia porterai a casa! Là sotto c’è qualcuno. Manda l’operaio!',
   'Tutorial.story_hlfranky_0.step2': 'Tre bulloni: non gli serve altro. Uniscili, e fatti indietro!',
   'Tutorial.story_hlfranky_1.step1': 'Quattro bacchette! Bastano per questa nebbia.',
   'moneyFogHalloween1.name': 'Rocca della candela',

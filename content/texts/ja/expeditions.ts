@@ -20,11 +20,9 @@ const book = {
   'TravelBookForce.dragonia': '余に、ドラゴンから手紙である！旅の本を開いて、さあ出発だ！',
   'TravelBookForce.rapunzel': '雲の上で、王子が助けを待っておる！旅の本を開くのだ！',
   'TravelBookForce.rapunzel2': '塔でケンタウロスが機械を直しておる。手を貸してやるのだ！さあ、旅の本を開け！',
-  'ExpeditionProgressHint.remaining': '%{name}：旅はもうすぐ終わり。あと%{remaining}日である！',
+  'ExpeditionProgressHint.remaining':
+    '%{name}：遠くへ行くほど、みやげが増えるのだ！あと%{remaining}日である！',
   'ExpeditionProgressHint.completed': '%{name}：旅は終わりである。ごほうびを受け取るのだ！',
-  'JourneyWindow.text': '行けるところまで探検しよう！遠くへ行くほど、おみやげが増えます。',
-  'JourneyWindow.now': '手に入れたおみやげ',
-  'JourneyWindow.most': '最後まで行くと',
   'ExitExpeditionIcon.title': '帰る',
   'ExpeditionFinishWindow.text':
     'いい旅であった！ここのみんなも、さびしがるであろう。荷物は余がまとめる。さあ、家に帰るぞ！',
@@ -45,7 +43,8 @@ const dragonia = {
   'Customer.Orders': 'お返し',
   'Customer.Exchange': '交換',
 
-  'Tutorial.dragonia.step1': '卵が3つ、くっつきたがっておる。合わせるのだ！',
+  'Tutorial.dragonia.step1':
+    '遠くへ行くほど、コインとエネルギーのみやげが増えるのだ！卵が3つ、くっつきたがっておる。合わせるのだ！',
   'Tutorial.dragonia.step2': 'ドラゴンである！杖を集めてくれるぞ。タップだ！',
   'Tutorial.dragonia.step3': '杖が4本！これでこの霧が晴らせるぞ。',
   'Tutorial.dragonia.step4': 'あの中に木材がある。職人にたのむのだ！',
@@ -72,10 +71,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': '中にだれかの人形がある。職人にたのもう！',
+  'Tutorial.rapunzel.step1':
+    '遠くへ行くほど、コインとエネルギーのおみやげが増えるよ！中にだれかの人形がある。職人にたのもう！',
   'Tutorial.rapunzel.step2': 'できた！タップして受け取ろう。',
   'Tutorial.rapunzel.step3': '王子さまがお待ちかねだ。タップ！',
-  'Tutorial.rapunzel2.step1': '中から声がする。職人にたのもう！',
+  'Tutorial.rapunzel2.step1':
+    '遠くへ行くほど、コインとエネルギーのおみやげが増えるよ！中から声がする。職人にたのもう！',
   'Tutorial.rapunzel2.step2': 'タップして、だれだか見てみよう！',
   'Tutorial.rapunzel2.step3': 'あっちからも声がする。もう一度たのもう！',
   'Tutorial.rapunzel2.step4': 'もう一度タップしよう。',

@@ -5,7 +5,8 @@ export const texts = {
   'Tutorial.farm.step3': 'さあ、パンを焼くわよ。',
   'Tutorial.farm.step4': 'いいにおい！取り出して。',
   'Tutorial.farm.step5': '王さまが腹ぺこなの。しかも、杖を持ってるわ。',
-  'Tutorial.dragonia2.step1': 'ちびドラゴンがもう1ぴき！合わせるのだ！',
+  'Tutorial.dragonia2.step1':
+    '遠くへ行くほど、コインとエネルギーのみやげが増えるのだ！ちびドラゴンがもう1ぴき！合わせるのだ！',
   'Tutorial.dragonia2.step2': 'ドラゴンは果物が大好きなの。種を合わせて！',
   'Tutorial.dragonia2.step3': '実がなったわ。つみ取って！',
   'Tutorial.dragonia2.step4': 'さあ、ドラゴンに食べさせるのだ。',

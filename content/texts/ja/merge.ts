@@ -81,7 +81,6 @@ export const texts = {
   or: 'または',
 
   'Fog.pointOfInterest': 'ここにあるもの：%{name}',
-  'Fog.onTheWay': '先に手前の土地を開こう！',
   'Fog.clear.clearNow': '今すぐ開こう！',
   'Fog.clear.levelCondition': 'この霧は、レベル%{level}で晴れるよ。',
   'Fog.clear.buildCastle': '%{castle}があれば、ここが開くよ。',

@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'いいものをくれたら\n板を切ってやるよ！',
   'CustomersWindow.Text.xmbridge': '板と、大工さんへの\nプレゼント。\nそれで橋がのびる！',
 
-  'Tutorial.story_xmcookie_0.step1': 'この木箱、おもちゃでいっぱいだ。職人にたのもう！',
+  'Tutorial.story_xmcookie_0.step1':
+    '遠くへ行くほど、コインとエネルギーのおみやげが増えるよ！この木箱、おもちゃでいっぱいだ。職人にたのもう！',
   'Tutorial.story_xmcookie_0.step2': '型が3つで、ジンジャーマンになるの。合わせて！',
   'Tutorial.story_xmcookie_1.step1': '杖が4本！この雪雲をふき飛ばして。',
 

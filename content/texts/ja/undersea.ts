@@ -49,13 +49,15 @@ const sayings = {
 const lessons = {
   'TravelBookForce.undersea': 'びんに入った手紙である。それも海の底から！旅の本を開くのだ！',
   'TravelBookForce.undersea2': '深い海で何かが光っておる！旅の本を開いて、息を止めるのだ！',
-  'Tutorial.undersea.step1': '水中メガネが3つで、ダイバーになる。合わせるのだ！',
+  'Tutorial.undersea.step1':
+    '遠くへ行くほど、コインとエネルギーのみやげが増えるのだ！水中メガネが3つで、ダイバーになる。合わせるのだ！',
   'Tutorial.undersea.step2': 'ダイバーである！海の底で杖を見つけてくれるぞ。タップだ！',
   'Tutorial.undersea.step3': '杖が4本！これでこの泡を追いはらえるぞ。',
   'Tutorial.undersea.step4': '砂の中で何か動いておる。職人にたのむのだ！',
   'Tutorial.undersea.step5': 'できたぞ！タップするがよい。はさみに気をつけるのだ。',
   'Tutorial.undersea.step6': 'もう空気がないのか？ボンベを満タンにせよ。今回は無料である！',
-  'Tutorial.undersea2.step1': 'ダイバーが戻ってきたぞ！まず1人目の持ち物を合わせるのだ。',
+  'Tutorial.undersea2.step1':
+    '遠くへ行くほど、コインとエネルギーのみやげが増えるのだ！ダイバーが戻ってきたぞ！まず1人目の持ち物を合わせるのだ。',
   'Tutorial.undersea2.step2': 'みんな腹ぺこで来るの。深い海でもイチゴは育つわ。合わせて！',
   'Tutorial.undersea2.step3': 'イチゴが実ったわ！タップしてみて。',
   'Tutorial.undersea2.step4': 'イチゴをダイバーに運べば、杖をくれるぞ！',

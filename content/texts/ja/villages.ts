@@ -29,7 +29,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': '杖はおばけたちが集めてくれるよ。あと%{wands}本！',
 
-  'Tutorial.story_hlfranky_0.step1': '下にだれかいる。職人にたのもう！',
+  'Tutorial.story_hlfranky_0.step1':
+    '遠くへ行くほど、コインとエネルギーのおみやげが増えるよ！下にだれかいる。職人にたのもう！',
   'Tutorial.story_hlfranky_0.step2': 'ボルトが3本、それで十分よ。合わせたら、はなれて！',
   'Tutorial.story_hlfranky_1.step1': '杖が4本！これでこの霧を晴らせるわ。',
   'moneyFogHalloween1.name': 'ろうそく岩',

@@ -22,11 +22,9 @@ const book = {
   'TravelBookForce.rapunzel': '구름 위에서 왕자가 도움을 청하오! 여행 수첩을 펴 보시오!',
   'TravelBookForce.rapunzel2':
     '탑에서 켄타우로스가 기계를 고치는데 일손이 모자라다 하오! 여행 수첩을 펴 보시오!',
-  'ExpeditionProgressHint.remaining': '%{name}: 여행이 이제 %{remaining}일 남았소!',
+  'ExpeditionProgressHint.remaining':
+    '%{name}: 멀리 갈수록 집에 가져갈 것이 많아진다오! 이제 %{remaining}일 남았소!',
   'ExpeditionProgressHint.completed': '%{name}: 여행이 끝났소. 어서 상을 받으시오!',
-  'JourneyWindow.text': '갈 수 있는 데까지 가 보세요! 멀리 갈수록 집에 가져갈 것이 많아져요.',
-  'JourneyWindow.now': '지금까지 얻은 상',
-  'JourneyWindow.most': '끝까지 가면',
   'ExitExpeditionIcon.title': '집으로',
   'ExpeditionFinishWindow.text':
     '참으로 멋진 여행이었소! 여기 모두가 그리워할 거요. 짐은 내가 꾸릴 테니, 이제 집으로 갑시다!',
@@ -48,7 +46,8 @@ const dragonia = {
   'Customer.Exchange': '바꾸기',
 
   // The king says these.
-  'Tutorial.dragonia.step1': '알 셋이 꼭 붙어 있고 싶어 하오. 합쳐 주시오!',
+  'Tutorial.dragonia.step1':
+    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아진다오! 알 셋이 꼭 붙어 있고 싶어 하오. 합쳐 주시오!',
   'Tutorial.dragonia.step2': '용이오! 요술봉을 모은다오. 톡 눌러 보시오!',
   'Tutorial.dragonia.step3': '요술봉이 넷! 이 안개를 걷기에 충분하오.',
   'Tutorial.dragonia.step4': '저 안에 목재가 있소. 일꾼을 보내시오!',
@@ -75,10 +74,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': '누가 저 안에 인형을 두고 갔어요. 일꾼을 보내세요!',
+  'Tutorial.rapunzel.step1':
+    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아져요! 누가 저 안에 인형을 두고 갔어요. 일꾼을 보내세요!',
   'Tutorial.rapunzel.step2': '다 됐어요! 눌러서 꺼내세요.',
   'Tutorial.rapunzel.step3': '왕자님이 이걸 기다렸어요. 톡 눌러 보세요!',
-  'Tutorial.rapunzel2.step1': '저 안에서 목소리가 들려요. 일꾼을 보내세요!',
+  'Tutorial.rapunzel2.step1':
+    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아져요! 저 안에서 목소리가 들려요. 일꾼을 보내세요!',
   'Tutorial.rapunzel2.step2': '톡 눌러서 누구인지 보세요!',
   'Tutorial.rapunzel2.step3': '저기서도 목소리가 들려요. 한 번 더 보내세요!',
   'Tutorial.rapunzel2.step4': '다시 톡 눌러 보세요.',

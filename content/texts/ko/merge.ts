@@ -80,7 +80,6 @@ export const texts = {
   or: '또는',
 
   'Fog.pointOfInterest': '여기 숨어 있어요: %{name}',
-  'Fog.onTheWay': '먼저 앞쪽 땅을 열어 주세요!',
   'Fog.clear.clearNow': '지금 열어요!',
   'Fog.clear.levelCondition': '이 안개는 레벨 %{level}에 걷혀요.',
   'Fog.clear.buildCastle': '이게 있으면 여기가 열려요: %{castle}',

@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': '좋은 걸 주면 널빤지를 켜 주지!',
   'CustomersWindow.Text.xmbridge': '널빤지와 일꾼들 선물만 있으면 다리가 쑥쑥 자라요.',
 
-  'Tutorial.story_xmcookie_0.step1': '이 상자들엔 장난감이 가득해요. 일꾼을 보내세요!',
+  'Tutorial.story_xmcookie_0.step1':
+    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아져요! 이 상자들엔 장난감이 가득해요. 일꾼을 보내세요!',
   'Tutorial.story_xmcookie_0.step2': '쿠키 틀 셋이면 생강쿠키맨이 돼. 합쳐 봐!',
   'Tutorial.story_xmcookie_1.step1': '요술봉이 넷! 이 눈구름을 후 불어 버려.',
 

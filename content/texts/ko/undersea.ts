@@ -50,13 +50,15 @@ const lessons = {
   // The king says these, but for the second and third in the deep, which are the dwarf's.
   'TravelBookForce.undersea': '바다 밑에서 유리병 편지가 왔소! 여행 수첩을 펴 보시오!',
   'TravelBookForce.undersea2': '깊은 바다에서 뭔가 빛나오! 여행 수첩을 펴고, 숨을 참으시오!',
-  'Tutorial.undersea.step1': '물안경 셋이면 잠수부가 된다오. 합쳐 보시오!',
+  'Tutorial.undersea.step1':
+    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아진다오! 물안경 셋이면 잠수부가 된다오. 합쳐 보시오!',
   'Tutorial.undersea.step2': '왔구려! 바닷속 요술봉을 찾아 준다오. 눌러 보시오!',
   'Tutorial.undersea.step3': '요술봉이 넷! 이 거품을 띄우기에 충분하오.',
   'Tutorial.undersea.step4': '저 모래 언덕에서 뭔가 기어 다니오. 일꾼을 보내시오!',
   'Tutorial.undersea.step5': '다 됐소! 거길 누르되, 집게발을 조심하시오.',
   'Tutorial.undersea.step6': '벌써 숨이 모자라오? 산소통을 채우시오. 이번엔 공짜요!',
-  'Tutorial.undersea2.step1': '잠수부들이 돌아왔소! 첫 번째 잠수부의 물건을 합치시오.',
+  'Tutorial.undersea2.step1':
+    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아진다오! 잠수부들이 돌아왔소! 첫 번째 잠수부의 물건을 합치시오.',
   'Tutorial.undersea2.step2': '다들 배고픈 채로 와. 깊은 바다에도 딸기가 나거든. 합쳐 봐!',
   'Tutorial.undersea2.step3': '딸기 덤불이야. 다 익었어! 톡 눌러 봐.',
   'Tutorial.undersea2.step4': '딸기를 잠수부에게 끌어다 주시오. 요술봉을 줄 거요!',

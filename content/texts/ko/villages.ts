@@ -31,7 +31,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': '요술봉이 %{wands}개 모자라요. 괴물들이 모아 줘요!',
 
-  'Tutorial.story_hlfranky_0.step1': '저 아래 누가 있어요. 일꾼을 보내세요!',
+  'Tutorial.story_hlfranky_0.step1':
+    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아져요! 저 아래 누가 있어요. 일꾼을 보내세요!',
   'Tutorial.story_hlfranky_0.step2': '나사 셋, 그거면 돼. 합치고 뒤로 물러서!',
   'Tutorial.story_hlfranky_1.step1': '요술봉이 넷! 이 안개를 걷기엔 충분해.',
   'moneyFogHalloween1.name': '촛불 바위',

@@ -21,11 +21,9 @@ const book = {
   'TravelBookForce.rapunzel': 'Augstu virs mākoņiem princis lūdz palīdzību! Atver ceļojumu grāmatu!',
   'TravelBookForce.rapunzel2':
     'Pie torņa kentaurs labo savas mašīnas, un bez tevis neiet! Atver ceļojumu grāmatu!',
-  'ExpeditionProgressHint.remaining': '%{name}: ceļojums drīz beigsies. Atlikušās dienas: %{remaining}',
+  'ExpeditionProgressHint.remaining':
+    '%{name}: tiec tālāk, un atvedīsi mājās vairāk! Atlikušās dienas: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: ceļojums beidzies. Nāc pēc balvas!',
-  'JourneyWindow.text': 'Izpēti, cik vien vari! Jo tālāk tiksi, jo vairāk atvedīsi mājās.',
-  'JourneyWindow.now': 'Jau tavs',
-  'JourneyWindow.most': 'Visa balva',
   'ExitExpeditionIcon.title': 'Mājās',
   'ExpeditionFinishWindow.text':
     'Kas par ceļojumu! Visiem te tevis pietrūks. Es sakravāšu tavas mantas, un tad brauksim mājās!',
@@ -46,7 +44,8 @@ const dragonia = {
   'Customer.Orders': 'Pretī',
   'Customer.Exchange': 'Mainīt',
 
-  'Tutorial.dragonia.step1': 'Trīs olas grib būt kopā. Apvieno tās!',
+  'Tutorial.dragonia.step1':
+    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Trīs olas grib būt kopā. Apvieno tās!',
   'Tutorial.dragonia.step2': 'Pūķis! Viņš vāc nūjiņas. Pieskaries viņam!',
   'Tutorial.dragonia.step3': 'Četras nūjiņas! Šai miglai pietiks.',
   'Tutorial.dragonia.step4': 'Tur iekšā ir baļķi. Sūti strādnieku!',
@@ -73,10 +72,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Kāds tur aizmirsis lelles. Sūti strādnieku!',
+  'Tutorial.rapunzel.step1':
+    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Kāds tur aizmirsis lelles. Sūti strādnieku!',
   'Tutorial.rapunzel.step2': 'Gatavs! Pieskaries un paņem tās.',
   'Tutorial.rapunzel.step3': 'Princis tieši to gaidīja. Pieskaries viņam!',
-  'Tutorial.rapunzel2.step1': 'Es tur iekšā dzirdu balsi. Sūti strādnieku!',
+  'Tutorial.rapunzel2.step1':
+    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Es tur iekšā dzirdu balsi. Sūti strādnieku!',
   'Tutorial.rapunzel2.step2': 'Pieskaries un paskaties, kas tur ir!',
   'Tutorial.rapunzel2.step3': 'Un tur ir vēl viena balss! Sūti viņu vēlreiz!',
   'Tutorial.rapunzel2.step4': 'Pieskaries vēlreiz.',

@@ -5,7 +5,8 @@ export const texts = {
   'Tutorial.farm.step3': 'Nu izcepsim maizi.',
   'Tutorial.farm.step4': 'Kas par smaržu! Ņem ārā.',
   'Tutorial.farm.step5': 'Karalis ir izsalcis, un viņam ir nūjiņas.',
-  'Tutorial.dragonia2.step1': 'Vēl viens pūķēns! Apvieno tos.',
+  'Tutorial.dragonia2.step1':
+    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Vēl viens pūķēns! Apvieno tos.',
   'Tutorial.dragonia2.step2': 'Pūķi dievina augļus. Apvieno sēklas!',
   'Tutorial.dragonia2.step3': 'Ir augļi: plūc!',
   'Tutorial.dragonia2.step4': 'Tagad pabaro pūķi.',

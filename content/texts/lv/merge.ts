@@ -81,7 +81,6 @@ export const texts = {
   or: 'vai',
 
   'Fog.pointOfInterest': 'Te slēpjas: %{name}',
-  'Fog.onTheWay': 'Vispirms atver zemi, kas ir pa ceļam!',
   'Fog.clear.clearNow': 'Atver tūlīt!',
   'Fog.clear.levelCondition': 'Šī migla izklīdīs %{level}. līmenī.',
   'Fog.clear.buildCastle': 'Šo zemi atvērs: %{castle}',

@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'Iedod man kaut ko jauku, un es tev sazāģēšu dēļus!',
   'CustomersWindow.Text.xmbridge': 'Dēļi un dāvanas būvniekiem. Tad tilts augs!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Šīs kastes ir pilnas rotaļlietu. Sūti strādnieku!',
+  'Tutorial.story_xmcookie_0.step1':
+    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Šīs kastes ir pilnas rotaļlietu. Sūti strādnieku!',
   'Tutorial.story_xmcookie_0.step2': 'No trim formiņām būs piparkūku vīriņš. Apvieno tās!',
   'Tutorial.story_xmcookie_1.step1': 'Četras nūjiņas! Aizpūt šos sniega mākoņus.',
 

@@ -49,13 +49,15 @@ const sayings = {
 const lessons = {
   'TravelBookForce.undersea': 'Pudeles pasts no jūras gultnes! Atver ceļojumu grāmatu!',
   'TravelBookForce.undersea2': 'Dzelmē kaut kas spīd! Atver ceļojumu grāmatu un aizturi elpu!',
-  'Tutorial.undersea.step1': 'Trīs niršanas maskas – un būs nirēja. Apvieno tās!',
+  'Tutorial.undersea.step1':
+    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Trīs niršanas maskas – un būs nirēja. Apvieno tās!',
   'Tutorial.undersea.step2': 'Te viņa ir! Viņa šeit atrod nūjiņas. Pieskaries!',
   'Tutorial.undersea.step3': 'Četras nūjiņas! Šiem burbuļiem pietiks.',
   'Tutorial.undersea.step4': 'Tajā kāpā kaut kas čabinās. Sūti strādnieku!',
   'Tutorial.undersea.step5': 'Gatavs! Pieskaries, bet sargies no spīlēm.',
   'Tutorial.undersea.step6': 'Jau beidzies gaiss? Uzpildi balonu: šoreiz par velti!',
-  'Tutorial.undersea2.step1': 'Nirēji atkal klāt! Apvieno Līzas mantas.',
+  'Tutorial.undersea2.step1':
+    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Nirēji atkal klāt! Apvieno Līzas mantas.',
   'Tutorial.undersea2.step2': 'Viņi ir izsalkuši. Zemenes aug pat dzelmē: apvieno tās!',
   'Tutorial.undersea2.step3': 'Krūms, un jau ar ogām! Pieskaries tam.',
   'Tutorial.undersea2.step4': 'Aizvelc zemeni nirējai, un viņa dos nūjiņas!',

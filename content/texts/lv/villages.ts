@@ -29,7 +29,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Briesmoņi tev vāc nūjiņas. Vēl vajag: %{wands}',
 
-  'Tutorial.story_hlfranky_0.step1': 'Tur lejā kāds ir. Sūti strādnieku!',
+  'Tutorial.story_hlfranky_0.step1':
+    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Tur lejā kāds ir. Sūti strādnieku!',
   'Tutorial.story_hlfranky_0.step2': 'Trīs skrūves – vairāk viņam nevajag. Apvieno un atkāpies!',
   'Tutorial.story_hlfranky_1.step1': 'Četras nūjiņas! Šai miglai pietiks.',
   'moneyFogHalloween1.name': 'Sveču klints',

@@ -21,11 +21,9 @@ const book = {
   'TravelBookForce.rapunzel': 'Hoog boven de wolken vraagt een prins om hulp! Open het reisboek!',
   'TravelBookForce.rapunzel2':
     'Bij de toren repareert een centaur zijn machines, en hij heeft je nodig! Open het reisboek!',
-  'ExpeditionProgressHint.remaining': '%{name}: de reis is bijna voorbij. Dagen te gaan: %{remaining}',
+  'ExpeditionProgressHint.remaining':
+    '%{name}: kom verder, dan neem je meer mee naar huis! Dagen te gaan: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: de reis is voorbij. Kom je beloning halen!',
-  'JourneyWindow.text': 'Verken zoveel je kunt! Hoe verder je komt, hoe meer je mee naar huis neemt.',
-  'JourneyWindow.now': 'Al van jou',
-  'JourneyWindow.most': 'De hele beloning',
   'ExitExpeditionIcon.title': 'Naar huis',
   'ExpeditionFinishWindow.text':
     'Wat een reis! Iedereen hier zal je missen. Ik pak je spullen in, en dan gaan we naar huis!',
@@ -46,7 +44,8 @@ const dragonia = {
   'Customer.Orders': 'In ruil daarvoor',
   'Customer.Exchange': 'Ruilen',
 
-  'Tutorial.dragonia.step1': 'Drie eieren die graag samen zijn. Combineer ze!',
+  'Tutorial.dragonia.step1':
+    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Drie eieren die graag samen zijn. Combineer ze!',
   'Tutorial.dragonia.step2': 'Een draak! Hij verzamelt toverstokken. Tik hem aan!',
   'Tutorial.dragonia.step3': 'Vier toverstokken! Genoeg voor deze mist.',
   'Tutorial.dragonia.step4': 'Daar zit hout in. Stuur de klusser!',
@@ -73,10 +72,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Daar heeft iemand poppen laten liggen. Stuur de klusser!',
+  'Tutorial.rapunzel.step1':
+    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Daar heeft iemand poppen laten liggen. Stuur de klusser!',
   'Tutorial.rapunzel.step2': 'Klaar! Tik erop om ze te pakken.',
   'Tutorial.rapunzel.step3': 'Hier heeft de prins op gewacht. Tik hem aan!',
-  'Tutorial.rapunzel2.step1': 'Ik hoor daar een stem. Stuur de klusser!',
+  'Tutorial.rapunzel2.step1':
+    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Ik hoor daar een stem. Stuur de klusser!',
   'Tutorial.rapunzel2.step2': 'Tik erop en kijk wie het is!',
   'Tutorial.rapunzel2.step3': 'En daar is nog een stem! Stuur hem nog eens!',
   'Tutorial.rapunzel2.step4': 'Tik er nog eens op.',

@@ -5,7 +5,8 @@ export const texts = {
   'Tutorial.farm.step3': 'En nu bakken we brood.',
   'Tutorial.farm.step4': 'Dat ruikt heerlijk! Haal het eruit.',
   'Tutorial.farm.step5': 'De koning heeft honger, en toverstokken.',
-  'Tutorial.dragonia2.step1': 'Nog een draakje! Combineer ze.',
+  'Tutorial.dragonia2.step1':
+    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Nog een draakje! Combineer ze.',
   'Tutorial.dragonia2.step2': 'Draken zijn dol op fruit. Combineer de zaadjes!',
   'Tutorial.dragonia2.step3': 'Er zit fruit aan: plukken maar!',
   'Tutorial.dragonia2.step4': 'Geef het nu aan de draak.',

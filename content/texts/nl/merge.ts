@@ -81,7 +81,6 @@ export const texts = {
   or: 'of',
 
   'Fog.pointOfInterest': 'Hier verstopt: %{name}',
-  'Fog.onTheWay': 'Open eerst het land op de weg hierheen!',
   'Fog.clear.clearNow': 'Open het nu!',
   'Fog.clear.levelCondition': 'Deze mist trekt op als je level %{level} haalt.',
   'Fog.clear.buildCastle': 'Dit land gaat open met: %{castle}',

@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'Geef me iets leuks, dan zaag ik planken voor je!',
   'CustomersWindow.Text.xmbridge': 'Planken, en cadeaus voor de bouwers. Dan groeit de brug!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Deze kratten zitten vol speelgoed. Stuur de klusser!',
+  'Tutorial.story_xmcookie_0.step1':
+    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Deze kratten zitten vol speelgoed. Stuur de klusser!',
   'Tutorial.story_xmcookie_0.step2': 'Drie uitsteekvormpjes worden een peperkoekman. Combineer ze!',
   'Tutorial.story_xmcookie_1.step1': 'Vier toverstokken! Blaas deze sneeuwwolken weg.',
 

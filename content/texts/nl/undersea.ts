@@ -49,13 +49,15 @@ const sayings = {
 const lessons = {
   'TravelBookForce.undersea': 'Flessenpost, helemaal van de zeebodem! Open het reisboek!',
   'TravelBookForce.undersea2': 'Er gloeit iets in de diepte! Open het reisboek, en houd je adem in!',
-  'Tutorial.undersea.step1': 'Een duikbril maakt nog geen duiker. Drie wel: combineer ze!',
+  'Tutorial.undersea.step1':
+    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Een duikbril maakt nog geen duiker. Drie wel: combineer ze!',
   'Tutorial.undersea.step2': 'Daar is ze! Ze vindt hier toverstokken. Tik haar aan!',
   'Tutorial.undersea.step3': 'Vier toverstokken! Genoeg om deze bubbels te laten opstijgen.',
   'Tutorial.undersea.step4': 'Er scharrelt iets in dat duin. Stuur de klusser!',
   'Tutorial.undersea.step5': 'Klaar! Tik erop, en pas op voor de scharen.',
   'Tutorial.undersea.step6': 'Nu al geen lucht meer? Vul haar fles: dit keer is het gratis!',
-  'Tutorial.undersea2.step1': 'Onze duikers zijn terug! Combineer de spullen van de eerste.',
+  'Tutorial.undersea2.step1':
+    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Onze duikers zijn terug! Combineer de spullen van de eerste.',
   'Tutorial.undersea2.step2': 'Ze komen met honger. Zelfs hier groeien aardbeien: combineer ze!',
   'Tutorial.undersea2.step3': 'Een struik, en hij is rijp! Tik erop.',
   'Tutorial.undersea2.step4': 'Sleep een aardbei naar de duikster, en ze geeft je toverstokken!',

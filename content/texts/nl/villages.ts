@@ -30,7 +30,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Je monsters verzamelen toverstokken voor je. Nog nodig: %{wands}',
 
-  'Tutorial.story_hlfranky_0.step1': 'Daar beneden zit iemand. Stuur de klusser!',
+  'Tutorial.story_hlfranky_0.step1':
+    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Daar beneden zit iemand. Stuur de klusser!',
   'Tutorial.story_hlfranky_0.step2': 'Drie bouten: meer heeft hij niet nodig. Combineer ze, en stap opzij!',
   'Tutorial.story_hlfranky_1.step1': 'Vier toverstokken! Genoeg voor deze mist.',
   'moneyFogHalloween1.name': 'Kaarsen\u00adrots',

@@ -20,11 +20,9 @@ const book = {
   'TravelBookForce.dragonia': 'Smok napisał do mnie list! Otwórz księgę wypraw i w drogę!',
   'TravelBookForce.rapunzel': 'Wysoko nad chmurami książę prosi o pomoc! Otwórz księgę wypraw!',
   'TravelBookForce.rapunzel2': 'Przy wieży centaur naprawia maszyny i liczy na ciebie! Otwórz księgę wypraw!',
-  'ExpeditionProgressHint.remaining': '%{name}: wyprawa niedługo się skończy. Pozostało dni: %{remaining}',
+  'ExpeditionProgressHint.remaining':
+    '%{name}: dotrzyj dalej, a przywieziesz więcej do domu! Pozostało dni: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: wyprawa skończona. Wpadnij po nagrodę!',
-  'JourneyWindow.text': 'Odkryj, ile zdołasz! Im dalej dotrzesz, tym więcej przywieziesz do domu.',
-  'JourneyWindow.now': 'Już twoje',
-  'JourneyWindow.most': 'Cała nagroda',
   'ExitExpeditionIcon.title': 'Do domu',
   'ExpeditionFinishWindow.text':
     'Co to była za wyprawa! Wszyscy tu będą za tobą tęsknić. Spakuję twoje rzeczy i wracamy do domu!',
@@ -45,7 +43,8 @@ const dragonia = {
   'Customer.Orders': 'W zamian',
   'Customer.Exchange': 'Wymień',
 
-  'Tutorial.dragonia.step1': 'Trzy jaja chcą być razem. Połącz je!',
+  'Tutorial.dragonia.step1':
+    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Trzy jaja chcą być razem. Połącz je!',
   'Tutorial.dragonia.step2': 'Smok! Zbiera różdżki. Kliknij go!',
   'Tutorial.dragonia.step3': 'Cztery różdżki! Na tę mgłę wystarczy.',
   'Tutorial.dragonia.step4': 'Tam w środku jest drewno. Poślij robotnika!',
@@ -72,10 +71,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Ktoś zostawił tam lalki. Poślij robotnika!',
+  'Tutorial.rapunzel.step1':
+    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Ktoś zostawił tam lalki. Poślij robotnika!',
   'Tutorial.rapunzel.step2': 'Gotowe! Kliknij tam i zabierz je.',
   'Tutorial.rapunzel.step3': 'Książę na to czekał. Kliknij go!',
-  'Tutorial.rapunzel2.step1': 'Słyszę tam jakiś głos. Poślij robotnika!',
+  'Tutorial.rapunzel2.step1':
+    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Słyszę tam jakiś głos. Poślij robotnika!',
   'Tutorial.rapunzel2.step2': 'Kliknij tam i zobacz, kto to!',
   'Tutorial.rapunzel2.step3': 'A tam słychać drugi głos! Poślij go znowu!',
   'Tutorial.rapunzel2.step4': 'Kliknij tam znowu.',

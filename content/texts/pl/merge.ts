@@ -81,7 +81,6 @@ export const texts = {
   or: 'albo',
 
   'Fog.pointOfInterest': 'Tu się kryje: %{name}',
-  'Fog.onTheWay': 'Najpierw otwórz ziemie po drodze!',
   'Fog.clear.clearNow': 'Odsłoń teraz!',
   'Fog.clear.levelCondition': 'Ta mgła rozwieje się na poziomie %{level}.',
   'Fog.clear.buildCastle': 'Tę ziemię otworzy: %{castle}',

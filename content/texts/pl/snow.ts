@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'Daj mi coś ładnego, a\u00a0natnę ci desek!',
   'CustomersWindow.Text.xmbridge': 'Deski i prezenty dla budowniczych, a most urośnie!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Te skrzynki są pełne zabawek. Poślij robotnika!',
+  'Tutorial.story_xmcookie_0.step1':
+    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Te skrzynki są pełne zabawek. Poślij robotnika!',
   'Tutorial.story_xmcookie_0.step2': 'Z trzech foremek będzie piernikowy ludek. Połącz je!',
   'Tutorial.story_xmcookie_1.step1': 'Cztery różdżki! Rozwiej te śnieżne chmury.',
 

@@ -50,13 +50,15 @@ const sayings = {
 const lessons = {
   'TravelBookForce.undersea': 'List w butelce, prosto z dna morza! Otwórz księgę wypraw!',
   'TravelBookForce.undersea2': 'Coś świeci w głębinach! Otwórz księgę wypraw i wstrzymaj oddech!',
-  'Tutorial.undersea.step1': 'Maska, fajka i mamy nurka. Połącz trzy!',
+  'Tutorial.undersea.step1':
+    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Maska, fajka i mamy nurka. Połącz trzy!',
   'Tutorial.undersea.step2': 'Oto i Liza! Znajduje tu różdżki. Kliknij ją!',
   'Tutorial.undersea.step3': 'Cztery różdżki! Wypuść te bąbelki w górę.',
   'Tutorial.undersea.step4': 'Coś drepcze w tej wydmie. Poślij robotnika!',
   'Tutorial.undersea.step5': 'Gotowe! Kliknij tam i uważaj na szczypce.',
   'Tutorial.undersea.step6': 'Już brak powietrza? Napełnij jej butlę: tym razem gratis!',
-  'Tutorial.undersea2.step1': 'Nurkowie wrócili! Najpierw połącz rzeczy Lizy.',
+  'Tutorial.undersea2.step1':
+    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Nurkowie wrócili! Najpierw połącz rzeczy Lizy.',
   'Tutorial.undersea2.step2': 'Przypłynęli głodni. Truskawki rosną nawet w głębinach: połącz je!',
   'Tutorial.undersea2.step3': 'Krzaczek, i to dojrzały! Kliknij go.',
   'Tutorial.undersea2.step4': 'Przeciągnij truskawkę do Lizy, a da ci różdżki!',

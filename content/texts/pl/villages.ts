@@ -30,7 +30,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Twoje potwory zbierają dla ciebie różdżki. Jeszcze brakuje: %{wands}',
 
-  'Tutorial.story_hlfranky_0.step1': 'Tam na dole ktoś jest. Poślij robotnika!',
+  'Tutorial.story_hlfranky_0.step1':
+    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Tam na dole ktoś jest. Poślij robotnika!',
   'Tutorial.story_hlfranky_0.step2': 'Trzy śruby, więcej mu nie trzeba. Połącz je i odsuń się!',
   'Tutorial.story_hlfranky_1.step1': 'Cztery różdżki! Na tę mgłę wystarczy.',
   'moneyFogHalloween1.name': 'Skała Świec',

@@ -21,11 +21,9 @@ const book = {
   'TravelBookForce.rapunzel': 'Um príncipe pede ajuda, bem acima das nuvens! Abra o Livro de Viagens!',
   'TravelBookForce.rapunzel2':
     'Na torre, um centauro conserta máquinas e precisa de você! Abra o Livro de Viagens!',
-  'ExpeditionProgressHint.remaining': '%{name}: a viagem está quase no fim. Dias restantes: %{remaining}',
+  'ExpeditionProgressHint.remaining':
+    '%{name}: vá mais longe e leve mais para casa! Dias restantes: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: a viagem acabou. Venha buscar sua recompensa!',
-  'JourneyWindow.text': 'Explore o quanto puder! Quanto mais longe você for, mais vai levar para casa.',
-  'JourneyWindow.now': 'Já é seu',
-  'JourneyWindow.most': 'A recompensa completa',
   'ExitExpeditionIcon.title': 'Para casa',
   'ExpeditionFinishWindow.text':
     'Que viagem! Todo mundo aqui vai sentir sua falta. Eu faço as malas, e vamos para casa!',
@@ -46,7 +44,8 @@ const dragonia = {
   'Customer.Orders': 'Em troca',
   'Customer.Exchange': 'Trocar',
 
-  'Tutorial.dragonia.step1': 'Três ovos detestam solidão. Junte todos!',
+  'Tutorial.dragonia.step1':
+    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Três ovos detestam solidão. Junte todos!',
   'Tutorial.dragonia.step2': 'Um dragão! Ele recolhe varinhas. Toque nele!',
   'Tutorial.dragonia.step3': 'Quatro varinhas! Dá para espantar esta névoa.',
   'Tutorial.dragonia.step4': 'Tem madeira ali dentro. Mande o trabalhador!',
@@ -73,10 +72,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Alguém esqueceu bonecas ali. Mande o trabalhador!',
+  'Tutorial.rapunzel.step1':
+    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Alguém esqueceu bonecas ali. Mande o trabalhador!',
   'Tutorial.rapunzel.step2': 'Pronto! Toque ali e pegue todas.',
   'Tutorial.rapunzel.step3': 'O príncipe esperava por isto. Toque nele!',
-  'Tutorial.rapunzel2.step1': 'Ouço uma voz ali dentro. Mande o trabalhador!',
+  'Tutorial.rapunzel2.step1':
+    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Ouço uma voz ali dentro. Mande o trabalhador!',
   'Tutorial.rapunzel2.step2': 'Toque ali e veja quem é!',
   'Tutorial.rapunzel2.step3': 'E ali tem outra voz! Mande de novo!',
   'Tutorial.rapunzel2.step4': 'Toque ali de novo.',

@@ -81,7 +81,6 @@ export const texts = {
   or: 'ou',
 
   'Fog.pointOfInterest': 'Aqui se esconde: %{name}',
-  'Fog.onTheWay': 'Primeiro, abra as terras no caminho!',
   'Fog.clear.clearNow': 'Abra agora!',
   'Fog.clear.levelCondition': 'Esta névoa some no nível %{level}.',
   'Fog.clear.buildCastle': 'Para abrir estas terras, você precisa de: %{castle}',

@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'Um agrado para mim, e eu serro tábuas para você!',
   'CustomersWindow.Text.xmbridge': 'Tábuas para a ponte, presentes para quem constrói, e ela cresce!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Estas caixas estão cheias de brinquedos. Mande o trabalhador!',
+  'Tutorial.story_xmcookie_0.step1':
+    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Estas caixas estão cheias de brinquedos. Mande o trabalhador!',
   'Tutorial.story_xmcookie_0.step2': 'Três cortadores dão um boneco de gengibre. Junte todos!',
   'Tutorial.story_xmcookie_1.step1': 'Quatro varinhas! Sopre estas nuvens de neve para longe.',
 

@@ -49,13 +49,15 @@ const sayings = {
 const lessons = {
   'TravelBookForce.undersea': 'Uma mensagem na garrafa, vinda do fundo do mar! Abra o Livro de Viagens!',
   'TravelBookForce.undersea2': 'Algo brilha nas profundezas! Abra o Livro de Viagens e prenda a respiração!',
-  'Tutorial.undersea.step1': 'Três máscaras dão uma mergulhadora. Junte todas!',
+  'Tutorial.undersea.step1':
+    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Três máscaras dão uma mergulhadora. Junte todas!',
   'Tutorial.undersea.step2': 'Aí está ela! Acha varinhas aqui embaixo. Toque nela!',
   'Tutorial.undersea.step3': 'Quatro varinhas! Dá para soltar estas bolhas.',
   'Tutorial.undersea.step4': 'Algo se mexe naquela duna. Mande o trabalhador!',
   'Tutorial.undersea.step5': 'Pronto! Toque ali, e cuidado com as pinças.',
   'Tutorial.undersea.step6': 'Já sem ar? Encha o tanque dela: desta vez é grátis!',
-  'Tutorial.undersea2.step1': 'Nossos mergulhadores voltaram! Junte as máscaras.',
+  'Tutorial.undersea2.step1':
+    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Nossos mergulhadores voltaram! Junte as máscaras.',
   'Tutorial.undersea2.step2': 'Eles chegam com fome. Até no fundo do mar dá morango: junte!',
   'Tutorial.undersea2.step3': 'Um arbusto, e já maduro! Toque nele.',
   'Tutorial.undersea2.step4': 'Arraste um morango até a mergulhadora e ganhe varinhas!',

@@ -30,7 +30,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Varinhas que faltam: %{wands}. Seus monstros recolhem mais para você!',
 
-  'Tutorial.story_hlfranky_0.step1': 'Tem alguém ali embaixo. Mande o trabalhador!',
+  'Tutorial.story_hlfranky_0.step1':
+    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Tem alguém ali embaixo. Mande o trabalhador!',
   'Tutorial.story_hlfranky_0.step2':
     'Três parafusos: é tudo de que ele precisa. Junte todos e saia de perto!',
   'Tutorial.story_hlfranky_1.step1': 'Quatro varinhas! Dá para espantar esta névoa.',

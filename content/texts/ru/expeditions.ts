@@ -21,11 +21,9 @@ const book = {
   'TravelBookForce.rapunzel': 'Высоко за облаками принц просит о помощи! Открывайте книгу путешествий!',
   'TravelBookForce.rapunzel2':
     'У башни кентавр чинит машины, и без вас ему никак! Открывайте книгу путешествий!',
-  'ExpeditionProgressHint.remaining': '%{name}: путешествие скоро закончится. Осталось дней: %{remaining}',
+  'ExpeditionProgressHint.remaining':
+    '%{name}: чем дальше зайдёте, тем больше привезёте домой! Осталось дней: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: путешествие позади. Заберите награду!',
-  'JourneyWindow.text': 'Исследуйте всё, что успеете! Чем дальше вы зайдёте, тем больше привезёте домой.',
-  'JourneyWindow.now': 'Уже ваше',
-  'JourneyWindow.most': 'Вся награда',
   'ExitExpeditionIcon.title': 'Домой',
   'ExpeditionFinishWindow.text':
     'Вот это путешествие! Здесь все будут по вам скучать. Сейчас соберу ваши вещи\u00a0— и домой!',
@@ -46,7 +44,8 @@ const dragonia = {
   'Customer.Orders': 'Взамен',
   'Customer.Exchange': 'Обменять',
 
-  'Tutorial.dragonia.step1': 'Трём яйцам скучно порознь. Соедините их!',
+  'Tutorial.dragonia.step1':
+    'Чем дальше вы зайдёте, тем больше монет и энергии привезёте домой! Трём яйцам скучно порознь. Соедините их!',
   'Tutorial.dragonia.step2': 'Дракон! Он собирает палочки. Нажмите на него!',
   'Tutorial.dragonia.step3': 'Четыре палочки! Этот туман можно разогнать.',
   'Tutorial.dragonia.step4': 'Там есть брёвна. Отправьте рабочего!',
@@ -73,10 +72,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Там кто-то оставил кукол. Отправьте рабочего!',
+  'Tutorial.rapunzel.step1':
+    'Чем дальше вы зайдёте, тем больше монет и энергии привезёте домой! Там кто-то оставил кукол. Отправьте рабочего!',
   'Tutorial.rapunzel.step2': 'Готово! Нажмите туда\u00a0— и куклы ваши.',
   'Tutorial.rapunzel.step3': 'Принц только этого и ждал. Нажмите на него!',
-  'Tutorial.rapunzel2.step1': 'Там чей-то голос. Отправьте рабочего!',
+  'Tutorial.rapunzel2.step1':
+    'Чем дальше вы зайдёте, тем больше монет и энергии привезёте домой! Там чей-то голос. Отправьте рабочего!',
   'Tutorial.rapunzel2.step2': 'Нажмите туда\u00a0— посмотрим, кто это!',
   'Tutorial.rapunzel2.step3': 'А вон там ещё один голос! Отправьте его снова!',
   'Tutorial.rapunzel2.step4': 'Нажмите туда ещё раз.',

@@ -80,7 +80,6 @@ export const texts = {
   or: 'или',
 
   'Fog.pointOfInterest': 'Здесь спрятано: %{name}',
-  'Fog.onTheWay': 'Сначала откройте земли по пути сюда!',
   'Fog.clear.clearNow': 'Уже можно открыть!',
   'Fog.clear.levelCondition': 'Этот туман рассеется на уровне %{level}.',
   'Fog.clear.buildCastle': 'Чтобы открыть эти земли, понадобится: %{castle}',

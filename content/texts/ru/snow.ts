@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'С вас что-нибудь приятное, с меня\u00a0— доски!',
   'CustomersWindow.Text.xmbridge': 'Доски да подарки строителям\u00a0— и мост растёт!',
 
-  'Tutorial.story_xmcookie_0.step1': 'В этих ящиках полно игрушек. Отправьте рабочего!',
+  'Tutorial.story_xmcookie_0.step1':
+    'Чем дальше вы зайдёте, тем больше монет и энергии привезёте домой! В этих ящиках полно игрушек. Отправьте рабочего!',
   'Tutorial.story_xmcookie_0.step2': 'Три формочки\u00a0— пряничный человечек. Соедините!',
   'Tutorial.story_xmcookie_1.step1': 'Четыре палочки! Сдуйте эти снежные тучи.',
 

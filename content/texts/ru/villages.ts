@@ -29,7 +29,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Палочки вам собирают монстры. Не хватает: %{wands}',
 
-  'Tutorial.story_hlfranky_0.step1': 'Там внизу кто-то есть. Отправьте рабочего!',
+  'Tutorial.story_hlfranky_0.step1':
+    'Чем дальше вы зайдёте, тем больше монет и энергии привезёте домой! Там внизу кто-то есть. Отправьте рабочего!',
   'Tutorial.story_hlfranky_0.step2': 'Три болта\u00a0— больше ему и не надо. Соедините и отойдите!',
   'Tutorial.story_hlfranky_1.step1': 'Четыре палочки! Этот туман можно разогнать.',
   'moneyFogHalloween1.name': 'Скала свечей',

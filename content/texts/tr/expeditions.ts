@@ -21,12 +21,8 @@ const book = {
   'TravelBookForce.rapunzel': 'Bulutların üstünde bir prens yardım istiyor! Aç seyahatnameyi!',
   'TravelBookForce.rapunzel2':
     'Kulede bir sentor makinelerini onarıyor, sana da ihtiyacı var! Aç seyahatnameyi!',
-  'ExpeditionProgressHint.remaining': '%{name}: yolculuk bitmek üzere. Kalan gün: %{remaining}',
+  'ExpeditionProgressHint.remaining': '%{name}: ileri git, eve daha çok şey götür! Kalan gün: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: yolculuk bitti. Gel, ödülünü al!',
-  'JourneyWindow.text':
-    'Keşfedebildiğin kadar keşfet! Ne kadar ileri gidersen, eve o kadar çok şey götürürsün.',
-  'JourneyWindow.now': 'Şimdiden senin',
-  'JourneyWindow.most': 'Ödülün tamamı',
   'ExitExpeditionIcon.title': 'Eve dön',
   'ExpeditionFinishWindow.text':
     'Ne yolculuktu ama! Buradaki herkes seni özleyecek. Dur, eşyalarını toplayayım da eve dönelim!',
@@ -47,7 +43,8 @@ const dragonia = {
   'Customer.Orders': 'Karşılığı',
   'Customer.Exchange': 'Takas et',
 
-  'Tutorial.dragonia.step1': 'Üç yumurta yan yana olmak istiyor. Birleştir!',
+  'Tutorial.dragonia.step1':
+    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Üç yumurta yan yana olmak istiyor. Birleştir!',
   'Tutorial.dragonia.step2': 'Ejderha! Asa toplar o. Dokun ona!',
   'Tutorial.dragonia.step3': 'Dört asa! Bu sisi dağıtmaya yeter.',
   'Tutorial.dragonia.step4': 'Orada kereste var. İşçiyi gönder!',
@@ -73,10 +70,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': 'Orada oyuncak bebekler kalmış. İşçiyi gönder!',
+  'Tutorial.rapunzel.step1':
+    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Orada oyuncak bebekler kalmış. İşçiyi gönder!',
   'Tutorial.rapunzel.step2': 'Bitti! Almak için oraya dokun.',
   'Tutorial.rapunzel.step3': 'Prens bunu bekliyordu. Dokun ona!',
-  'Tutorial.rapunzel2.step1': 'Oradan bir ses geliyor. İşçiyi gönder!',
+  'Tutorial.rapunzel2.step1':
+    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Oradan bir ses geliyor. İşçiyi gönder!',
   'Tutorial.rapunzel2.step2': 'Oraya dokun, bak bakalım kimmiş!',
   'Tutorial.rapunzel2.step3': 'Şuradan da bir ses geliyor! Bir kez daha gönder!',
   'Tutorial.rapunzel2.step4': 'Oraya yine dokun.',

@@ -80,7 +80,6 @@ export const texts = {
   or: 'ya da',
 
   'Fog.pointOfInterest': 'Burada gizli: %{name}',
-  'Fog.onTheWay': 'Önce yol üstündeki toprakları aç!',
   'Fog.clear.clearNow': 'Hemen aç!',
   'Fog.clear.levelCondition': 'Bu sis %{level}. seviyede dağılır.',
   'Fog.clear.buildCastle': 'Bu toprakları açmak için gereken: %{castle}',

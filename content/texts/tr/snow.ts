@@ -6,7 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'Bana güzel bir şey ver, sana tahta biçeyim!',
   'CustomersWindow.Text.xmbridge': 'Tahta getir, ustalara da hediye. Bak nasıl uzuyor!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Bu kasalar oyuncak dolu. İşçiyi gönder!',
+  'Tutorial.story_xmcookie_0.step1':
+    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Bu kasalar oyuncak dolu. İşçiyi gönder!',
   'Tutorial.story_xmcookie_0.step2': 'Üç kalıptan bir kurabiye adam çıkar. Birleştir!',
   'Tutorial.story_xmcookie_1.step1': 'Dört asa! Üfle, gitsin şu kar bulutları.',
 

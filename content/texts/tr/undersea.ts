@@ -48,13 +48,15 @@ const sayings = {
 const lessons = {
   'TravelBookForce.undersea': 'Denizin dibinden şişede bir mektup gelmiş! Aç seyahatnameyi!',
   'TravelBookForce.undersea2': 'Derinlerde bir şey parlıyor! Aç seyahatnameyi, tut nefesini!',
-  'Tutorial.undersea.step1': 'Gözlükle şnorkelden bir dalgıç çıkar. Üçünü birleştir!',
+  'Tutorial.undersea.step1':
+    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Gözlükle şnorkelden bir dalgıç çıkar. Üçünü birleştir!',
   'Tutorial.undersea.step2': 'İşte geldi! Aşağıda asa buluyor. Dokun ona!',
   'Tutorial.undersea.step3': 'Dört asa! Bu baloncukları salmaya yeter.',
   'Tutorial.undersea.step4': 'Şu kumulda bir şey kıpırdıyor. İşçiyi gönder!',
   'Tutorial.undersea.step5': 'Bitti! Oraya dokun ama kıskaçlara dikkat.',
   'Tutorial.undersea.step6': 'Havası mı bitti? Tüpünü doldur: bu seferlik bedava!',
-  'Tutorial.undersea2.step1': 'Dalgıçlarımız döndü! İlkinin eşyalarını birleştir.',
+  'Tutorial.undersea2.step1':
+    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Dalgıçlarımız döndü! İlkinin eşyalarını birleştir.',
   'Tutorial.undersea2.step2': 'Buraya aç geliyorlar. Çilek derinlerde bile yetişir: birleştir!',
   'Tutorial.undersea2.step3': 'Bir çalı, üstelik çileği olmuş! Dokun.',
   'Tutorial.undersea2.step4': 'Dalgıca bir çilek sürükle, sana asa versin!',

@@ -29,7 +29,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Canavarların sana asa topluyor. Eksik: %{wands}',
 
-  'Tutorial.story_hlfranky_0.step1': 'Aşağıda biri var. İşçiyi gönder!',
+  'Tutorial.story_hlfranky_0.step1':
+    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Aşağıda biri var. İşçiyi gönder!',
   'Tutorial.story_hlfranky_0.step2': 'Üç cıvata: başka bir şey istemez. Birleştir, geri çekil!',
   'Tutorial.story_hlfranky_1.step1': 'Dört asa! Bu sisi dağıtmaya yeter.',
   'moneyFogHalloween1.name': 'Mumlu Kaya',

@@ -20,11 +20,8 @@ const book = {
   'TravelBookForce.dragonia': '有条龙给本王写信了！打开旅行手册，出发吧！',
   'TravelBookForce.rapunzel': '云上有位王子在求助！打开旅行手册吧！',
   'TravelBookForce.rapunzel2': '塔楼那儿有个半人马在修机器，正缺你帮忙！打开旅行手册吧！',
-  'ExpeditionProgressHint.remaining': '%{name}：旅程快结束了，还剩%{remaining}天',
+  'ExpeditionProgressHint.remaining': '%{name}：走得越远，带回家的就越多！还剩%{remaining}天',
   'ExpeditionProgressHint.completed': '%{name}：旅程结束了，来领奖励吧！',
-  'JourneyWindow.text': '尽量多探索！走得越远，带回家的就越多。',
-  'JourneyWindow.now': '已经到手',
-  'JourneyWindow.most': '全部奖励',
   'ExitExpeditionIcon.title': '回家',
   'ExpeditionFinishWindow.text': '这一路真精彩！这儿的人都会想你的。本王来收拾行李，咱们回家！',
 };
@@ -44,7 +41,7 @@ const dragonia = {
   'Customer.Orders': '能换到',
   'Customer.Exchange': '交换',
 
-  'Tutorial.dragonia.step1': '三颗蛋想待在一起。合成吧！',
+  'Tutorial.dragonia.step1': '走得越远，带回家的金币和体力就越多！三颗蛋想待在一起。合成吧！',
   'Tutorial.dragonia.step2': '是条龙！它会攒魔杖。点它一下！',
   'Tutorial.dragonia.step3': '四根魔杖！够赶走这片雾了。',
   'Tutorial.dragonia.step4': '里面有木料。派工人去！',
@@ -70,10 +67,10 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': '有人把娃娃忘在里面了。派工人去！',
+  'Tutorial.rapunzel.step1': '走得越远，带回家的金币和体力就越多！有人把娃娃忘在里面了。派工人去！',
   'Tutorial.rapunzel.step2': '好了！点一下，拿走娃娃。',
   'Tutorial.rapunzel.step3': '王子等的就是这个。点他一下！',
-  'Tutorial.rapunzel2.step1': '里面有人说话。派工人去！',
+  'Tutorial.rapunzel2.step1': '走得越远，带回家的金币和体力就越多！里面有人说话。派工人去！',
   'Tutorial.rapunzel2.step2': '点一下，看看是谁！',
   'Tutorial.rapunzel2.step3': '那边也有人说话！再派他去一次！',
   'Tutorial.rapunzel2.step4': '再点一下。',

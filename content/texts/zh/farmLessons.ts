@@ -5,7 +5,7 @@ export const texts = {
   'Tutorial.farm.step3': '现在来烤面包。',
   'Tutorial.farm.step4': '真香！拿出来吧。',
   'Tutorial.farm.step5': '国王饿了，他有魔杖。',
-  'Tutorial.dragonia2.step1': '又来了一条小龙！合成吧。',
+  'Tutorial.dragonia2.step1': '走得越远，带回家的金币和体力就越多！又来了一条小龙！合成吧。',
   'Tutorial.dragonia2.step2': '龙爱吃水果。合成种子！',
   'Tutorial.dragonia2.step3': '结果子了，摘吧！',
   'Tutorial.dragonia2.step4': '现在去喂龙。',

@@ -80,7 +80,6 @@ export const texts = {
   or: '或者',
 
   'Fog.pointOfInterest': '这里藏着：%{name}',
-  'Fog.onTheWay': '先打开前面的土地！',
   'Fog.clear.clearNow': '现在就打开！',
   'Fog.clear.levelCondition': '到了%{level}级，这片雾就会散',
   'Fog.clear.buildCastle': '有了它，这里就能打开：%{castle}',

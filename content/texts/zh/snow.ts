@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': '给我点好东西，我就给你锯木板！',
   'CustomersWindow.Text.xmbridge': '要木板，还要送工人的礼物。有了这些，桥就会变长！',
 
-  'Tutorial.story_xmcookie_0.step1': '这些箱子里装满玩具。派工人去！',
+  'Tutorial.story_xmcookie_0.step1': '走得越远，带回家的金币和体力就越多！这些箱子里装满玩具。派工人去！',
   'Tutorial.story_xmcookie_0.step2': '三个模具做一个姜饼人。合成吧！',
   'Tutorial.story_xmcookie_1.step1': '四根魔杖！把这些雪云吹走。',
 

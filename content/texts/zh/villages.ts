@@ -28,7 +28,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': '你的怪物会帮你攒魔杖，还差%{wands}根',
 
-  'Tutorial.story_hlfranky_0.step1': '底下有人。派工人去！',
+  'Tutorial.story_hlfranky_0.step1': '走得越远，带回家的金币和体力就越多！底下有人。派工人去！',
   'Tutorial.story_hlfranky_0.step2': '他就缺三颗螺栓。合成吧，站远点！',
   'Tutorial.story_hlfranky_1.step1': '四根魔杖！够赶走这片雾了。',
   'moneyFogHalloween1.name': '蜡烛岩',

@@ -1,15 +1,13 @@
+import { inTime } from '../../boot/resources/lateScripts.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
-import { humanReadableNumber } from '../../engine/util/numbers.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Episode } from '../../levels/Episode.ts';
-import { placementWindows } from '../../levels/placements/placementWindows.ts';
-import { isOtherJourney } from '../../merge/game/storedBoard.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
 import type { Board } from '../boards/Board.ts';
@@ -139,13 +137,6 @@ export class ExpeditionPage {
     return missionManager.isAvailableByType(this.missionType!, { skipFeatures: true });
   }
 
-  /** The level from which the player can go there, while he has not reached it. */
-  getLockedLevel(): number | undefined {
-    const { level: floatLevel } = this.getTypeRecord()?.available ?? {};
-    const isReached = floatLevel === undefined || mirvane.user.getFloatLevel() >= floatLevel;
-    return isReached ? undefined : humanReadableNumber({ floatLevel });
-  }
-
   isActive(): boolean {
     return this.state === 'active';
   }
@@ -232,34 +223,20 @@ export class ExpeditionPage {
     return EVENTS.filter(({ type, isDue }) => (isDue ? isDue(this) : isPast(planned[type])));
   }
 
-  /** Shows the page's board, as a step of the flow that asks for it. Any other flow ends with the board that is left. */
+  /** The player wishes to go there. As long as the way is not there he stays where he is. */
   gotoExpedition(done: () => void): void {
-    const { meta } = mirvane;
-    if (meta.isInStep) {
-      this.travel(done);
-      return;
-    }
-    const flow = {
-      focus: 'TravelBook.gotoExpedition',
-      actions: [
-        (next: () => void) => this.travel(next),
-        (next: () => void) => {
-          done();
-          next();
-        },
-      ],
-    };
-    meta.displayNow(flow);
+    asStep((next) => this.travel(next), done);
+  }
+
+  /** Shows the page's board whatever comes, as what stands before the player is over. */
+  showBoard(done: () => void): void {
+    asStep((next) => this.open(next), done);
   }
 
   private travel(done: () => void): void {
-    if (findBoard(this.id)) {
-      this.open(done);
-      return;
-    }
     const { bundleLoader } = mirvane;
     bundleLoader.addBlockWindow();
-    fetchBoard(this.id).then(
+    inTime(this.fetchWay()).then(
       () => {
         bundleLoader.removeBlockWindow();
         this.open(done);
@@ -269,6 +246,17 @@ export class ExpeditionPage {
         this.stay(error, done);
       },
     );
+  }
+
+  /** What is needed first: where it can be had, all else can, too. */
+  private async fetchWay(): Promise<void> {
+    await fetchBoard(this.id);
+    const map = Episode.BundleId(this.isMain() ? 0 : this.episode);
+    const { bundleLoader } = mirvane;
+    await new Promise<void>((onSuccess, onFailure) => {
+      bundleLoader.loadBundle(map, { onSuccess: () => onSuccess(), onFailure });
+    });
+    bundleLoader.deleteBundle(map);
   }
 
   /** The player goes on where he is. */
@@ -292,15 +280,26 @@ export class ExpeditionPage {
       return;
     }
     const level = new Episode(this.episode, this.level).getLevel(0)!;
-    const isFirstVisit = isOtherJourney(this);
     scenes.replaceScene(new (meta.getMainScene())({ level }), () => {
       const mission = this.findMission();
-      const { JourneyWindow } = placementWindows;
       if (mission?.isCompleted()) mission.displayCompleted(done);
-      else if (isFirstVisit && JourneyWindow?.isWanted?.()) meta.openWindow(done, JourneyWindow.open);
       else done();
     });
   }
+}
+
+/** Part of the flow that asks for it. Any other flow ends with the board that is left. */
+function asStep(step: (next: () => void) => void, done: () => void): void {
+  const { meta } = mirvane;
+  if (meta.isInStep) {
+    step(done);
+    return;
+  }
+  const finish = (next: () => void) => {
+    done();
+    next();
+  };
+  meta.displayNow({ focus: 'TravelBook.gotoExpedition', actions: [step, finish] });
 }
 
 function isPast(event: unknown): boolean {

@@ -7,7 +7,6 @@ import { onClick } from '../../engine/listeners.ts';
 import { NineSlice } from '../../engine/NineSlice.ts';
 import type { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
-import { Messages } from '../../framework/core/Messages.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
@@ -88,12 +87,9 @@ export class ExpeditionPageView extends NineSlice {
     const { page, table } = this;
     const { width, height } = table.button;
     const isSoon = page.isUpcoming();
-    const level = isSoon ? page.getLockedLevel() : undefined;
-    const soon =
-      level === undefined ? textKey('Soon') : Messages.get('IconLocked.TextDefault', { levelNo: level });
     const button = Button.create({
       ...{ width, height },
-      text: isSoon ? soon : textKey('Go'),
+      text: isSoon ? textKey('Soon') : textKey('Go'),
       mark: page.attention !== undefined,
       disabled: isSoon,
       onClicked: () => this.travel(),
@@ -101,8 +97,7 @@ export class ExpeditionPageView extends NineSlice {
     this.addChild(button, 2).setPositionRound(table.button);
     if (isSoon) {
       const { LOCATION, SIZE } = styles.UI.Tooltip;
-      const text =
-        level === undefined ? 'TravelBook.soonTooltip' : Messages.get('IconLocked.TipDefault', { level });
+      const text = 'TravelBook.soonTooltip';
       mirvane.tooltipManager.create(button, { text, position: LOCATION.above, size: SIZE.medium });
     } else if (mirvane.travelBook.isChosenForForce(page)) this.pointAt(button);
   }

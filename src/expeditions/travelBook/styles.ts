@@ -27,13 +27,6 @@ const tables = () => ({
       padding: { x: 14, y: 40 },
     },
   },
-  JourneyWindow: {
-    margin: 26,
-    air: { width: 30, height: 16 },
-    text: { width: 820 },
-    prizes: { width: 460, icon: { width: 70, height: 70 }, margin: 14 },
-    vertical: { text: { width: 520 } },
-  },
   ExpeditionPageView: {
     width: 380,
     height: 580,

@@ -10,7 +10,6 @@ export const PLACEMENT_WINDOWS = [
   'FriendRequestsWindow',
   'GrowthFundWindow',
   'HardCurrencyShopWindow',
-  'JourneyWindow',
   'LandMarkDonorWindow',
   'LeadersWindow',
   'LivesShopWindow',

@@ -210,7 +210,6 @@ export class FogBlock {
     userStatus.reportUserAction();
     if (this.state === UNAVAILABLE) {
       if (unit) centerHint.create({ text: 'Fog.pointOfInterest', name: this.nameOf(unit) });
-      else if (!tutorial.isActive()) centerHint.create({ text: 'Fog.onTheWay' });
       return;
     }
     const condition = this.listNotFinishedConditions().at(-1);
@@ -316,8 +315,9 @@ export class FogBlock {
     return isPaid === true && this.open();
   }
 
+  /** Its signs stay for a moment after it has been sold. */
   showBuyWindow(): void {
-    if (!this.isMoney()) return;
+    if (!this.isMoney() || !this.game.fogs.blocks.has(this.id)) return;
     const action = (done: () => void) =>
       mirvane.meta.openWindow(done, () => this.game.windows.openBuyFog(this));
     mirvane.meta.displayIfFree({ focus: 'BuyFogWindow', action });

@@ -26,7 +26,7 @@ function goHome(): void {
   const { meta, travelBook } = mirvane;
   meta.displayIfFree({
     focus: 'ExitExpeditionIconClicked',
-    actions: [(next) => host.setTimeout(next, PRESSED), (next) => travelBook.gotoMainScene(next)],
+    actions: [(next) => host.setTimeout(next, PRESSED), (next) => travelBook.pages[0]!.gotoExpedition(next)],
   });
 }
 
@@ -101,17 +101,6 @@ const listMergeIcons = (): StandingIconEntry[] => [
       icon.setTitle('ExitExpeditionIcon.title');
       icon.setAttention(!mirvane.pockets[SLOT_MAIN]!.isEmpty());
       return mirvane.travelBook.isExpedition();
-    },
-  },
-  {
-    name: 'JourneyIcon',
-    animation: json('travel_book', 'journey_icon_json'),
-    bundle: 'travel_book',
-    link: { window: 'JourneyWindow', focus: 'JourneyIconClicked' },
-    update(icon) {
-      const left = mirvane.missionManager.findLocalExpedition()?.getTimeLeft() ?? 0;
-      icon.setLeftTime(left);
-      return left > 0;
     },
   },
   questsIcon(),

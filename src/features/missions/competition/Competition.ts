@@ -232,18 +232,16 @@ export class Competition {
     const key = String(this.type);
     pool.onAvailableListeners.delete(key);
     if (!this.running) return;
-    for (
-      let missing = this.countFakePlayers();
-      missing && pool.getAmount();
-      missing = this.countFakePlayers()
-    )
-      this.replaceFakePlayers(pool.listPlayers(missing));
+    const isStranger = ({ id }: PlayerProfile) => !this.results.some((competitor) => competitor.id === id);
+    const missing = this.countFakePlayers();
+    // The server is asked for others whenever somebody was taken: not for those who take part already.
+    if (missing && pool.getAmount(isStranger)) this.replaceFakePlayers(pool.listPlayers(missing, isStranger));
     if (this.countFakePlayers()) pool.onAvailableListeners.set(key, () => this.onPlayersAvailable());
   }
 
   private replaceFakePlayers(profiles: readonly PlayerProfile[]): void {
     for (const profile of profiles) {
-      // A pool that was filled again may bring somebody who takes part already.
+      // The server may have named somebody twice.
       if (this.results.some(({ id }) => id === profile.id)) continue;
       const fake = this.results.find((competitor) => competitor.fake);
       if (fake) Object.assign(fake, { avatar: undefined }, profile, { fake: undefined });

@@ -54,6 +54,7 @@ export class CompetitionAlgorithm {
   lastProcessed: number;
   private readonly options: AlgorithmOptions & typeof DEFAULTS & { start: number; finish: number };
   private readonly mediumAmount: number;
+  private frozenUntil = 0;
   private interval: Interval | undefined;
 
   constructor(
@@ -63,8 +64,7 @@ export class CompetitionAlgorithm {
   ) {
     const { start = host.now(), duration = 0, finish = start + duration } = options;
     this.options = { ...DEFAULTS, ...options, start, finish };
-    // The clock may have been set back.
-    this.lastProcessed = Math.min(lastProcessed ?? start, host.now());
+    this.lastProcessed = lastProcessed ?? start;
     const { step } = options;
     this.mediumAmount = step.reduce((sum, amount) => sum + amount, 0) / step.length;
   }
@@ -108,6 +108,8 @@ export class CompetitionAlgorithm {
   /** Plays the time that has passed: the most of a long absence in long steps. Then all is told and stored at once. */
   catchUp(): void {
     const end = Math.min(host.now(), this.options.finish);
+    // The clock may have been set back.
+    this.lastProcessed = Math.min(this.lastProcessed, Math.max(host.now(), this.frozenUntil));
     if (this.lastProcessed >= end) return;
     const changed = new Set<CompetitorId>();
     const rivals = this.listRivals();
@@ -124,7 +126,8 @@ export class CompetitionAlgorithm {
 
   /** The rivals stand still for so many milliseconds. */
   freeze(time: number): void {
-    this.lastProcessed = Math.max(this.lastProcessed, host.now()) + time;
+    this.frozenUntil = Math.max(this.lastProcessed, host.now()) + time;
+    this.lastProcessed = this.frozenUntil;
   }
 
   /** What the rivals score in one step; nobody's chances depend on what others do in the same one. */

@@ -15,6 +15,9 @@ export interface PlayerProfile {
   avatar?: string;
 }
 
+type Choice = (profile: PlayerProfile) => boolean;
+const everybody: Choice = () => true;
+
 function readProfile(entry: unknown): PlayerProfile | undefined {
   if (!isRecord(entry)) return undefined;
   const fields = new RecordFields(entry);
@@ -43,13 +46,14 @@ export class CompetitionPlayers {
     DataLoader.save(DataLoaderTypes.COMPETITION_PLAYERS, this.players);
   }
 
-  getAmount(): number {
-    return this.players.length;
+  getAmount(isWanted: Choice = everybody): number {
+    return this.players.filter(isWanted).length;
   }
 
-  listPlayers(count: number): readonly PlayerProfile[] {
-    const taken = this.players.slice(0, count);
-    this.players = this.players.slice(count);
+  /** Those who are not wanted are left to others. */
+  listPlayers(count: number, isWanted: Choice = everybody): readonly PlayerProfile[] {
+    const taken = this.players.filter(isWanted).slice(0, count);
+    this.players = this.players.filter((profile) => !taken.includes(profile));
     this.save();
     this.reload();
     return taken;

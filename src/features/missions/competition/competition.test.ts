@@ -114,6 +114,13 @@ it('knows the player by his new id, and goes on when the clock was set back', ()
   const before = sumOf(mission);
   player.clock.advance(30 * ONE_MINUTE);
   expect(sumOf(mission)).toBeGreaterThan(before);
+  // So they do when it went ahead and back while the game was open.
+  player.clock.sleep(ONE_DAY);
+  player.clock.advance(10_000);
+  player.clock.setBack(ONE_DAY);
+  const ahead = sumOf(mission);
+  player.clock.advance(2 * ONE_HOUR);
+  expect(sumOf(mission)).toBeGreaterThan(ahead);
 });
 
 it('gives placeholders the names of real players, of each only once', () => {
@@ -136,13 +143,26 @@ it('gives placeholders the names of real players, of each only once', () => {
   expect([names(), pool.getAmount()]).toEqual([2, 0]);
   pool.replacePlayers(Array.from({ length: 40 }, (_, id) => profile(id)));
   expect([names(), new Set(rivalsOf(mission).map(({ id }) => id)).size]).toEqual([25, 25]);
-  expect(pool.getAmount()).toBe(15);
+  expect(pool.getAmount()).toBe(17);
   // Somebody signs in, and has been a rival of himself.
   mirvane.user.id = 'id7';
   mirvane.user.save();
   const { results, player: self } = reopen(0).runningCompetition!;
   expect(results.filter(({ id }) => id === 'id7')).toEqual([self]);
   expect(results).toHaveLength(26);
+});
+
+it('asks the server for more rivals as long as it names new ones', () => {
+  const mission = begin();
+  const pool = mirvane.competitionPlayers;
+  const answer = ['ann', 'ben'].map((id) => ({ id, name: id }));
+  const ask = vi.spyOn(mirvane.restClient, 'get').mockImplementation((_path, _data, onSuccess) => {
+    player.clock.setTimeout(() => onSuccess?.(answer), 100);
+  });
+  pool.replacePlayers(answer);
+  player.clock.advance(ONE_MINUTE);
+  expect(rivalsOf(mission).filter(({ fake }) => !fake)).toHaveLength(2);
+  expect([ask.mock.calls.length, pool.getAmount()]).toEqual([1, 2]);
 });
 
 it('stores a long absence once, and ends with a prize for the place', () => {

@@ -1,13 +1,14 @@
 import { EVENTS, EXPEDITIONS_LOG_SINCE } from '../../../boot/base/events.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
 import { host } from '../../../engine/host.ts';
+import { findLast } from '../../../engine/util/collections.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { localPushTypes } from '../../../framework/core/localPushTypes.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { loadPastTime } from '../../../framework/core/storage/loadPastTime.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
-import { currentMerge } from '../../../merge/game/Merge.ts';
+import { currentMerge, type Merge } from '../../../merge/game/Merge.ts';
 import { forgetBoard, isOtherJourney } from '../../../merge/game/storedBoard.ts';
 import { sweepBoard } from '../../../merge/game/sweep.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -16,13 +17,21 @@ import { findDonorForce } from '../../hud/forces/forcesTable.ts';
 import { isLostJourney } from '../isLostJourney.ts';
 import type { Mission } from '../Mission.ts';
 import type { MissionLogic } from '../MissionLogic.ts';
-import { findExplored, getPrizeOf } from './journeyPrizes.ts';
 
 /** The player is called back when he has stayed away for so long, and every so often besides. */
 const getAttentionTimeout = () => parseInterval(mirvane.config.debugMode ? '10 minutes' : '2 days');
 const PERIODIC_PUSH_TIMEOUT = parseInterval('3 days');
 /** After this time a journey that is over goes without a farewell. */
 const AUTO_REMOVE_TIMEOUT = parseInterval('14 days');
+
+/** What the player brings home: the last of these blocks that he has opened decides. */
+const PRIZES = new Map<string, RewardMap>([
+  ['fog1', { coins: 10 }],
+  ['fog6', { coins: 10, lives: 10 }],
+  ['fog16', { coins: 20, lives: 20 }],
+  ['fog26', { coins: 30, lives: 30 }],
+  ['fog36', { coins: 50, lives: 50 }],
+]);
 
 const FAREWELL = { person: { role: 'king', emotion: 'happy' }, text: 'ExpeditionFinishWindow.text' };
 
@@ -131,6 +140,11 @@ export class ExpeditionMissionLogic implements MissionLogic {
   }
 
   getPrize(): RewardMap | undefined {
-    return getPrizeOf(this.mission.details.explored);
+    return PRIZES.get(String(this.mission.details.explored));
   }
+}
+
+/** The farthest of the blocks that bring a prize; an empty text when the player has opened none. */
+function findExplored({ fogs }: Merge): string {
+  return findLast([...PRIZES.keys()], (fog) => fogs.isExplored(fog)) ?? '';
 }

@@ -1,6 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useTestClock } from '../../../../test/clock.ts';
 import { useServices } from '../../../../test/services.ts';
+import { Metha } from '../../../framework/core/Metha.ts';
+import type { MainObject } from '../../../framework/core/mainObject.ts';
 import { Timeouts } from '../../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Families } from '../../../units/families/Families.ts';
@@ -44,7 +46,11 @@ const describe = ({ messages }: Chat) =>
     type === MESSAGE_TYPE.SEPARATOR || type === MESSAGE_TYPE.CATEGORIES ? kinds[type] : message,
   );
 
+/** What is around the levels. */
+let around: Partial<MainObject>;
+
 beforeEach(() => {
+  around = {};
   useTestClock();
   requests = [];
   const ask = (path: string, data: object = {}, succeed = (_?: unknown) => {}, fail = () => {}) =>
@@ -58,11 +64,27 @@ beforeEach(() => {
     settings: { language: 'en' },
     consoleStream: { enable: vi.fn(), disable: vi.fn() },
     audio: { playSound() {} },
+    meta: { getMainObject: () => around },
     user: {
       ...{ id: '7', source: 'facebook', level: 3, episode: 0, save: vi.fn(), checkAvailable: () => true },
       ...{ haveDeviceId: () => false, getHumanReadableNumber: () => 4 },
     },
   } as never);
+});
+
+it('a place beside the levels is offered only where there is one', () => {
+  const take = vi.fn();
+  around.readGift = (progress) => ('simple' in progress ? { text: { key: 'Picture' }, take } : undefined);
+  const [farm, simple] = [{ farm: { building: 9 } }, { simple: { current: 3 } }].map((metha) => {
+    const chat = open(gift({ metha }, { id: 'beside' }));
+    return { chat, message: chat.messages[1]! };
+  });
+  expect([farm!.chat.isOffered(farm!.message), simple!.chat.isOffered(simple!.message)]).toEqual([
+    false,
+    true,
+  ]);
+  simple!.chat.acceptGift(simple!.message, true);
+  expect(take).toHaveBeenCalledOnce();
 });
 
 it('puts days, subjects and what comes next between the messages', () => {
@@ -173,6 +195,22 @@ it('answers a gift once, and tells the server until it knows', () => {
   expect([mirvane.user.level, find('/chat/acceptGift').length]).toEqual([9, 2]);
   const broken = open(gift({ progress: { level: -1 } }));
   expect(broken.isOffered(broken.messages[1]!)).toBe(false);
+});
+
+it('gives presents for a journey only to who has come there', () => {
+  let isThere = false;
+  const page = { id: 'dragonia', isCurrent: () => isThere, gotoExpedition: (done: () => void) => done() };
+  const getPageById = () => page;
+  Object.assign(mirvane, { travelBook: { getPageById }, meta: new Metha() });
+  mirvane.meta.focus = false;
+  const { presents } = new Chat();
+  const take = () => {
+    presents.take({ kind: 'presents', reward: { coins: 5 }, expedition: 'dragonia' }, () => {});
+    return presents.areWaiting();
+  };
+  const withoutNetwork = take();
+  isThere = true;
+  expect([withoutNetwork, take()]).toEqual([false, true]);
 });
 
 it('confirms another progress when it has come', () => {

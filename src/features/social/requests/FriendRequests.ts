@@ -12,7 +12,6 @@ import { FriendRequest } from './FriendRequest.ts';
 import { REQUESTS } from './requestKinds.ts';
 
 const RELOAD_INTERVAL = parseInterval('10 minutes');
-const LAST_VIEWED = DataLoaderTypes.LAST_VIEWED_FRIEND_REQUEST;
 
 /** What friends ask of the player and have sent him, until he answers. */
 export class FriendRequests {
@@ -66,13 +65,18 @@ export class FriendRequests {
   hasNews(): boolean {
     const newest = this.notProcessed.at(-1)?.record.id;
     const hasFriends = [mirvane.friends, mirvane.invitalbleFriends].some((list) => list?.listIds().length);
-    return hasFriends && newest !== undefined && newest !== DataLoader.load(LAST_VIEWED, { raw: true });
+    return (
+      hasFriends &&
+      newest !== undefined &&
+      newest !== DataLoader.load(DataLoaderTypes.LAST_VIEWED_FRIEND_REQUEST, { raw: true })
+    );
   }
 
   /** The player looks at them. */
   markViewed(): void {
     const newest = this.notProcessed.at(-1)?.record.id;
-    if (newest !== undefined) DataLoader.save(LAST_VIEWED, newest, { raw: true });
+    if (newest !== undefined)
+      DataLoader.save(DataLoaderTypes.LAST_VIEWED_FRIEND_REQUEST, newest, { raw: true });
     mirvane.toolbar.resetByType('requests');
   }
 

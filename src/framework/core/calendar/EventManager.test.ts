@@ -22,6 +22,11 @@ it.each([-3, 5])(
       return new EventManager([record]).setCurrentFeatures().isActive('sale');
     };
     expect([start - 1, start, end, end + 1].map(isOn)).toEqual([false, true, true, false]);
+    // The player travels while the game is open.
+    useTestClock(start);
+    const calendar = new EventManager([record]).setCurrentFeatures();
+    vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue((hours + 1) * 60);
+    expect(calendar.setCurrentFeatures().isActive('sale')).toBe(false);
   },
 );
 

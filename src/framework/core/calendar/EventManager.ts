@@ -8,14 +8,17 @@ import { Event, type EventRecord, listRepeats } from './Event.ts';
 export class EventManager {
   /** By features. */
   private currentFeatures = new Map<string, Event>();
-  private readonly events: readonly Event[];
+  private readonly schedule: readonly EventRecord[];
+  private events: readonly Event[] = [];
 
   constructor(schedule: readonly EventRecord[] = readSchedule()) {
-    this.events = schedule.flatMap(listRepeats).map((record) => new Event(record));
+    this.schedule = schedule.flatMap(listRepeats);
   }
 
   /** Finds out what runs now. Of two events with the same feature the later one in the schedule counts. */
   setCurrentFeatures(): this {
+    // The player may have travelled, or summer has come: days begin by another clock then.
+    this.events = this.schedule.map((record) => new Event(record));
     const current = this.events.filter((event) => this.isEventApplicable(event));
     this.currentFeatures = new Map(
       current.flatMap((event) => event.features.map((feature) => [feature, event] as const)),
@@ -38,7 +41,7 @@ export class EventManager {
 
   /** No event brings it, ever. */
   isMissing(feature: string): boolean {
-    return !this.events.some(({ features }) => features.includes(feature));
+    return !this.schedule.some(({ features }) => features?.includes(feature));
   }
 
   isEventApplicable(event: Event): boolean {
