@@ -5,14 +5,15 @@ const PASSES_ON = /^export\{([^}]+)\}from"(\.\/[\w-]+\.js)";?\s*$/;
 
 /**
  * What is imported late and lies in one file with others, as windows do, also gets a file of its own that passes it on.
- * There are a hundred of these, and whoever opens a window would wait for both. Here he asks for the right one.
+ * There are a hundred of these, and whoever opens a window would wait for both. Here he asks for the right one, and by
+ * `importScript.ts`, which asks again when it does not come.
  */
 export const directImports: Plugin = {
   name: 'direct-imports',
   generateBundle(_, files) {
     const chunks = Object.values(files).filter((file): file is Rolldown.OutputChunk => file.type === 'chunk');
     const imported = new Set(chunks.flatMap(({ imports }) => imports));
-    const ways = new Map<string, string>();
+    const ways = new Map<string, { home?: string; fields: string }>();
     for (const { fileName, code, isEntry } of chunks) {
       const [, members, home] = code.match(PASSES_ON) ?? [];
       if (!members || isEntry || imported.has(fileName)) continue;
@@ -20,13 +21,16 @@ export const directImports: Plugin = {
         const [theirs, own = theirs] = member.split(' as ');
         return `${own}:e.${theirs}`;
       });
-      ways.set(`./${fileName.split('/').pop()}`, `import(\`${home}\`).then(e=>({${fields}}))`);
+      ways.set(`./${fileName.split('/').pop()}`, { home, fields: `.then(e=>({${fields}}))` });
       delete files[fileName];
     }
-    for (const chunk of chunks)
-      chunk.code = chunk.code.replace(
-        /import\(`(\.\/[\w-]+\.js)`\)/g,
-        (call, file) => ways.get(file) ?? call,
-      );
+    for (const chunk of chunks) {
+      // What a page begins with runs before the game's own way is there.
+      const call = chunk.isEntry ? 'import' : 'importScript';
+      chunk.code = chunk.code.replace(/import\(`(\.\/[\w-]+\.js)`\)/g, (_, file) => {
+        const { home = file, fields = '' } = ways.get(file) ?? {};
+        return `${call}(\`${home}\`)${fields}`;
+      });
+    }
   },
 };

@@ -7,6 +7,7 @@ import { readBundles } from './boot/resources/briefBundles.ts';
 import { readSizes } from './boot/resources/briefSizes.ts';
 import { bundles, useBundles } from './boot/resources/bundles.ts';
 import { connectResources } from './boot/resources/connectResources.ts';
+import { installImports } from './boot/resources/importScript.ts';
 import { loadingHooks } from './boot/resources/loadingHooks.ts';
 import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
 import { loader } from './engine/Loader.ts';
@@ -27,6 +28,7 @@ async function prepareLateScripts(): Promise<void> {
 
 /** What happens while the game script loads: everything is known afterwards, nothing has been made or fetched. */
 export function configure(page: PageConfig): void {
+  installImports();
   mirvane.config = deriveConfig(page, location);
   detectSystem(mirvane.config, location, navigator);
   useBundles(readBundles(briefBundles), buildConfig);

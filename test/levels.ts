@@ -1,6 +1,7 @@
 import './styles.ts';
 import { bundles } from '../src/boot/resources/bundles.ts';
 import { loader } from '../src/engine/Loader.ts';
+import { CompetitionStatistics } from '../src/features/missions/competition/CompetitionStatistics.ts';
 import { Metha } from '../src/framework/core/Metha.ts';
 import { missionTypes } from '../src/framework/core/missionTypes.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
@@ -44,6 +45,7 @@ export function startLevels(config: Partial<Mirvane['config']> = {}, level = 8):
     notification: { create() {} },
     settings: { language: 'en' },
     gameModes: {},
+    competitionStatistics: new CompetitionStatistics(),
     bundleLoader: { clearUnusedResources() {}, isLoaded: () => true },
     families: { listExpeditionCodes: () => [], codes: [] },
     rewardedAdsManager: { isAvailable: () => false, on() {}, showInterstitial() {} },

@@ -190,6 +190,18 @@ export const sets: DrawingSet[] = [
         k.body(k.circle(0, -14, 10), 'sky', { line: 4 }),
       ]),
       stars_png: k.icon(130, 130, k.goldStar(56)),
+      moves_png: k.icon(130, 130, at(0, 4, k.arrow(110), { rotate: 40 })),
+      random_boosters_png: k.icon(130, 130, [
+        k.body(k.rect(-46, -46, 92, 92, 18), 'violet', { line: 5, gloss: true }),
+        k.letters('?', 64, 'cream'),
+      ]),
+      slot_machine_ticket: k.icon(
+        130,
+        130,
+        at(0, 0, k.body(k.rect(-54, -32, 108, 64, 12), 'honey', { line: 5, on: k.goldStar(24) }), {
+          rotate: -14,
+        }),
+      ),
       cards_png: k.icon(
         130,
         130,

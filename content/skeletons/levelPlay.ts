@@ -270,6 +270,10 @@ const eye: Rig = {
   },
 };
 
+const ticket = k.at(0, 0, k.body(k.rect(-46, -28, 92, 56, 10), 'honey', { line: 4, on: k.goldStar(20) }), {
+  rotate: -14,
+});
+
 export const sets: SkeletonSet[] = [
   { bundle: 'level_game', skeletons: { hint_button_arrow_json: arrow, eye_booster_json: eye } },
   { bundle: 'boosters_before', skeletons: { boosters_before_json: stars } },
@@ -282,6 +286,7 @@ export const sets: SkeletonSet[] = [
     skeletons: {
       star_json: prize(k.goldStar(46)),
       shovel_json: prize(k.at(0, 46, k.spade(96), { rotate: 20 })),
+      slot_machine_ticket_json: prize(ticket),
       sticker_json: prize([
         k.body(k.rect(-40, -40, 80, 80, 14), 'milk', { line: 4 }),
         k.blossom(28, 'violet'),

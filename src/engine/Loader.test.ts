@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { useTestClock } from '../../test/clock.ts';
 import { settled } from '../../test/settled.ts';
-import { type LoadError, Loader, loader } from './Loader.ts';
+import { Loader, loader } from './Loader.ts';
+import type { LoadError } from './request.ts';
 
 /** Answers when the test says so. */
 class Request {
@@ -9,6 +11,7 @@ class Request {
   response: unknown = null;
   onprogress = (_event: { loaded: number }) => {};
   onload = () => {};
+  onabort = () => {};
 
   constructor() {
     Request.last = this;
@@ -16,6 +19,9 @@ class Request {
 
   open() {}
   send() {}
+  abort() {
+    this.onabort();
+  }
 
   answer(status: number, response: unknown) {
     Object.assign(this, { status, response }).onload();
@@ -49,6 +55,51 @@ describe('a file', () => {
     );
     Request.last.answer(status, response);
     expect((await done)?.[0]?.errorMessage.status).toBe(error);
+  });
+
+  it('that never comes is given up, but not while others come', async () => {
+    const clock = useTestClock();
+    const done = vi.fn();
+    const files = new Loader();
+    files.load(['first.json'], { onDone: done });
+    clock.advance(7000);
+    files.load(['second.json'], { onDone: done });
+    Request.last.onprogress({ loaded: 5 });
+    clock.advance(7000);
+    await settled();
+    expect(done).not.toHaveBeenCalled();
+    clock.advance(2000);
+    await settled();
+    expect(done.mock.calls.map(([[error]]) => error.toJSON())).toEqual([
+      { url: 'first.json', status: 0 },
+      { url: 'second.json', status: 0 },
+    ]);
+    // A network that is always slow has more time the next time.
+    files.load(['first.json'], { onDone: done });
+    clock.advance(9000);
+    await settled();
+    expect(done).toHaveBeenCalledTimes(2);
+  });
+
+  it('that is being unpacked is not put off any more', async () => {
+    const files = new Loader();
+    let finish = (_bitmap: object) => {};
+    const unpack = vi.fn(
+      () =>
+        new Promise((resolve) => {
+          finish = resolve;
+        }),
+    );
+    vi.stubGlobal('createImageBitmap', unpack);
+    files.load(['late.png'], { late: true });
+    await settled();
+    Request.last.answer(200, new ArrayBuffer(1));
+    await settled();
+    files.load(['urgent.json'], {});
+    Request.last.answer(200, {});
+    finish({ width: 1, height: 1 });
+    await settled();
+    expect([unpack.mock.calls.length, files.has('late.png')]).toEqual([1, true]);
   });
 });
 

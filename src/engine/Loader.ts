@@ -1,24 +1,7 @@
 import { openPicture, takeFirstPicture } from './firstPictures.ts';
+import { type Formats, LoadError, request } from './request.ts';
 import { typefaces } from './text/typefaces.ts';
 import { textures } from './textures.ts';
-
-/** Why a file did not come. `errorMessage.status` is the server's answer, 0 when there was none. */
-export class LoadError extends Error {
-  errorMessage: { status: number };
-
-  constructor(
-    readonly url: string,
-    status: number,
-    cause?: unknown,
-  ) {
-    super(`${url}: ${status || cause}`, { cause });
-    this.errorMessage = { status };
-  }
-
-  toJSON() {
-    return { url: this.url, status: this.errorMessage.status };
-  }
-}
 
 export interface LoadOptions {
   /** Called once, in a later turn; with what went wrong when anything did. */
@@ -35,50 +18,26 @@ export type Reader = (url: string, noCache: boolean, signal?: AbortSignal) => Pr
 /** How much has come of the files that are on their way. */
 const received = new Map<string, number>();
 
-interface Formats {
-  text: string;
-  json: unknown;
-  arraybuffer: ArrayBuffer;
-}
+const WHOLE = Number.POSITIVE_INFINITY;
 
-/**
- * Unlike `fetch` it tells how much has come without handing the script every piece: while the game starts, the pieces
- * would wait for its turn.
- */
-function request<Format extends keyof Formats>(
+async function read<Format extends keyof Formats>(
   format: Format,
   url: string,
   noCache: boolean,
   signal?: AbortSignal,
 ): Promise<Formats[Format]> {
-  return new Promise((resolve, reject) => {
-    const request = new XMLHttpRequest();
-    const fail = () => {
-      const status = request.status < 300 ? 0 : request.status;
-      reject(new LoadError(url, status, signal?.reason ?? 'unreadable'));
-    };
-    request.onprogress = ({ loaded }) => received.set(url, loaded);
-    request.onerror = fail;
-    request.onabort = fail;
-    // An app's own files come without a status.
-    request.onload = () => {
-      if (request.status >= 300 || request.response === null) fail();
-      else resolve(request.response);
-    };
-    signal?.addEventListener('abort', () => request.abort());
-    request.open('GET', noCache ? `${url}?${Date.now()}` : url);
-    request.responseType = format;
-    request.send();
-  });
+  const onProgress = (loaded: number) => void received.set(url, loaded);
+  const file = await request(format, url, { noCache, signal, onProgress });
+  received.set(url, WHOLE);
+  return file;
 }
 
-const readText: Reader = (...file) => request('text', ...file);
-const readJson: Reader = (...file) => request('json', ...file);
-const readBytes: Reader = (...file) => request('arraybuffer', ...file);
+const readText: Reader = (...file) => read('text', ...file);
+const readJson: Reader = (...file) => read('json', ...file);
+const readBytes: Reader = (...file) => read('arraybuffer', ...file);
 const readPicture: Reader = async (url, ...how) => {
   const { file, bitmap } =
-    (await takeFirstPicture(url)) ??
-    (await openPicture(new Blob([await request('arraybuffer', url, ...how)])));
+    (await takeFirstPicture(url)) ?? (await openPicture(new Blob([await read('arraybuffer', url, ...how)])));
   return textures.add(url, bitmap, undefined, file);
 };
 
@@ -87,11 +46,23 @@ export function fontFamily(url: string): string {
   return url.replace(/^.*\//, '').replace(/(-[0-9a-f]{10})?\.\w+$/, '');
 }
 
+/** Typefaces that the browser did not open. */
+const refused = new Set<string>();
+
+/** Some browsers open none but their own: then the game is written in those. */
 const readFont: Reader = async (url, ...how) => {
   const family = fontFamily(url);
   if (typefaces.isLoaded(family)) return family;
-  const font = new FontFace(family, await request('arraybuffer', url, ...how));
-  document.fonts.add(await font.load());
+  const font = new FontFace(family, await read('arraybuffer', url, ...how));
+  try {
+    document.fonts.add(await font.load());
+  } catch (error) {
+    // The file may have been damaged on its way.
+    if (!refused.has(family)) {
+      refused.add(family);
+      throw error;
+    }
+  }
   typefaces.add(family);
   return family;
 };
@@ -226,6 +197,8 @@ export class Loader {
   }
 
   private putOff(file: Wanted): void {
+    // It is only being unpacked.
+    if (received.get(file.url) === WHOLE) return;
     const { request } = file;
     file.request = undefined;
     request?.abort();

@@ -1,3 +1,5 @@
+import { request } from './request.ts';
+
 export interface OpenedPicture {
   /** As it came. */
   file: Blob;
@@ -11,24 +13,12 @@ export async function openPicture(file: Blob): Promise<OpenedPicture> {
   return { file, bitmap: await createImageBitmap(file) };
 }
 
-/** What `fetch` answers with may be thrown away while the file still comes, and then nobody hears of its end. */
-function request(address: string): Promise<Blob | undefined> {
-  return new Promise((resolve) => {
-    const request = new XMLHttpRequest();
-    request.onloadend = () => resolve(request.status === 200 ? new Blob([request.response]) : undefined);
-    request.open('GET', address);
-    // Browsers fetch a blob anew, even if a link has asked for it.
-    request.responseType = 'arraybuffer';
-    request.send();
-  });
-}
-
 /** Has the browser unpack pictures while the game's scripts are still on their way. */
 export function openFirstPictures(addresses: readonly string[]): void {
   const pictures: typeof page.firstPictures = {};
   for (const address of addresses)
-    pictures[address] = request(address)
-      .then((file) => file && openPicture(file))
+    pictures[address] = request('arraybuffer', address)
+      .then((file) => openPicture(new Blob([file])))
       .catch(() => undefined);
   page.firstPictures = pictures;
 }

@@ -5,6 +5,7 @@ import { director } from '../engine/Director.ts';
 import { Node } from '../engine/Node.ts';
 import { CoinsRewardView } from '../framework/rewards/CoinsRewardView.ts';
 import { middle } from '../framework/ui/kit/places.ts';
+import { FakeGame } from '../levelgames/game/FakeGame.ts';
 import { Episode } from '../levels/Episode.ts';
 import { CurrentEpisodeLabel } from '../levels/views/CurrentEpisodeLabel.ts';
 import { HardLevelWindowIcon } from '../levels/views/HardLevelWindowIcon.ts';
@@ -20,7 +21,9 @@ export const section: GallerySection = {
     await loadLevelPlay();
     const layer = stage.addChild(new Node(), 1);
     Object.assign(director.runningScene!, { movingNode: layer });
-    const game = { rewards: { gold: 0 }, onGoldRewardAdded() {} };
+    const game = new FakeGame({ hard: true });
+    game.rewards.gold = 0;
+    stage.addCleaner(() => game.stop());
     const counter = RewardGoldView.create(game).addTo(stage);
     counter.setPosition(stage.width / 2 - 50, 1000);
     const badge = stage.addChild(new HardLevelWindowIcon());
@@ -40,9 +43,10 @@ export const section: GallerySection = {
       burst.collectCoins(10);
     };
     const count = () => {
-      game.rewards.gold += 10;
-      if (game.rewards.gold % 20) game.onGoldRewardAdded();
-      else RewardElementView.rotateAnimation(counter, game.rewards.gold);
+      const gold = (game.rewards.gold ?? 0) + 10;
+      game.rewards.gold = gold;
+      if (gold % 20) game.onGoldRewardAdded();
+      else RewardElementView.rotateAnimation(counter, gold);
     };
     stage.runAction(repeatForever(sequence(call(earn), delay(1), call(count), delay(2))));
   },

@@ -3,9 +3,11 @@ import { Sprite } from '../engine/Sprite.ts';
 import { once } from '../engine/util/callbacks.ts';
 import type { Mission } from '../features/missions/Mission.ts';
 import { getTableRowIcon } from '../features/missions/tables/createMissionTable.ts';
+import { Messages } from '../framework/core/Messages.ts';
 import { type MissionType, missionTypes } from '../framework/core/missionTypes.ts';
 import { type RewardType, type RewardTypeName, RewardTypes } from '../framework/rewards/RewardTypes.ts';
 import { readPlain } from '../framework/rewards/RewardValue.ts';
+import { PersonsLibrary } from '../framework/ui/persons/PersonsLibrary.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { mirvane } from '../mirvane.ts';
 import { boosterIcon } from './boosters/boosterTable.ts';
@@ -31,6 +33,8 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
     },
   },
   piggyBank: {
+    text: ({ amount }, prefix) =>
+      mirvane.piggyBank?.isFull() ? Messages.get('VictoryWindowBase.piggyBankFull') : `${prefix}${amount}`,
     bundle: 'piggy_bank_icon',
     icon() {
       const pig = new Spine(json('piggy_bank_icon', 'piggybank_icon_json'));
@@ -44,8 +48,23 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
     },
   },
   wardrobe: {
+    icon() {
+      const hero = PersonsLibrary.getPerson('hero')?.json;
+      return hero && new Spine(hero);
+    },
     handler(reward) {
       WardRobeMissionLogic.find()?.reachStage(reward.getAmount());
+      return undefined;
+    },
+  },
+  randomBoosters: { bundle: 'level_game', icon: () => frame('level_game', 'random_boosters_png') },
+  moves: { bundle: 'level_game', icon: () => frame('level_game', 'moves_png') },
+  slotMachineTicket: {
+    bundle: 'level_game',
+    icon: () => frame('level_game', 'slot_machine_ticket'),
+    handler(reward) {
+      const mission = mirvane.missionManager.findRunningMission(missionTypes.TYPE_SLOT_MACHINE);
+      mission?.updateCurrency(reward.getAmount());
       return undefined;
     },
   },

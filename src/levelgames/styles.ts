@@ -2,6 +2,7 @@ import { installBonusWorldStyles } from './bonusworld/styles.ts';
 import { installBoosterStyles } from './boosters/styles.ts';
 import { installCloverStyles } from './clovers/styles.ts';
 import { installCupStyles } from './cups/styles.ts';
+import { installLevelSceneStyles } from './game/styles.ts';
 import { installLeagueStyles } from './leagues/styles.ts';
 import { installLevelMessageStyles } from './messages/styles.ts';
 import { installMiniGameStyles } from './minigames/styles.ts';
@@ -17,6 +18,7 @@ import { installWayStyles } from './way/styles.ts';
 
 /** Only games with levels need them. */
 export function installLevelGameStyles(): void {
+  installLevelSceneStyles();
   installLevelOfferStyles();
   installBoosterStyles();
   installLevelMessageStyles();

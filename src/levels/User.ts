@@ -46,6 +46,9 @@ export class User extends BaseUser<{ incLevel: []; heroSkinUpdated: [skin: strin
     this.episode = record.number('episode') ?? 0;
     this.level = record.number('level') ?? 0;
     this.progress = record.number('progress') ?? 0;
+    // Its oldest records keep the coins with the board.
+    if (mirvane.config.name === 'drovane' && record.number('soft') === undefined)
+      this.soft = Number(GameSaver.loadProperty(GameBase.storeKeyOf(0, 0), 'coins')) || 0;
     this.uniqueStartEvent = record.text('uniqueStartEvent');
     this.exp = Math.floor(record.number('exp') ?? this.getProgress());
     this.shownExp = this.exp;

@@ -14,10 +14,11 @@ function isOneOf<T>(allowed: T | readonly T[] | undefined, value: T): boolean {
   return allowed === undefined || toArray(allowed).includes(value);
 }
 
-/** The rule that the project or the platform has in place of this one. */
+/** The rule that the project, its variant or the platform has in place of this one. */
 function findOwnRule(rule: Availability): Availability | undefined {
   const { config, platform } = mirvane;
-  const name = [config.name, platform.source].find((each) => Object.hasOwn(rule, each));
+  const { name: project, subtype = '' } = config;
+  const name = [project, subtype, platform.source].find((each) => Object.hasOwn(rule, each));
   return name === undefined ? undefined : rule[name as 'xsolla'];
 }
 

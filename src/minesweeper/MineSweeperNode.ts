@@ -18,7 +18,7 @@ import {
 import type { Point } from '../engine/geometry.ts';
 import { host } from '../engine/host.ts';
 import { listenMouse, listenTouch } from '../engine/input/dispatcher.ts';
-import { onDrag } from '../engine/listeners.ts';
+import { applyHover, onDrag } from '../engine/listeners.ts';
 import { Node } from '../engine/Node.ts';
 import { Sprite } from '../engine/Sprite.ts';
 import { animateDelta } from '../framework/ui/animations/AnimateDelta.ts';
@@ -187,6 +187,7 @@ export class MineSweeperNode extends Node {
   private createBucket(): void {
     this.bucket = this.addChild(new Sprite(frame('minesweeper', 'bucket_png')), 4);
     this.bucket.baseScale = 1;
+    applyHover(this.bucket, { filter: () => this.mayPlay() });
   }
 
   // ---- what the player does

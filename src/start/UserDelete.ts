@@ -1,3 +1,5 @@
+import { offerReload } from '../boot/pageNotice.ts';
+import { late } from '../boot/resources/lateScripts.ts';
 import { host } from '../engine/host.ts';
 import { waitNoMore } from '../engine/util/callbacks.ts';
 import { parseInterval } from '../engine/util/intervals.ts';
@@ -8,6 +10,12 @@ import { isRecord, RecordFields } from '../framework/core/storage/RecordFields.t
 import { WaitWindow } from '../framework/ui/windows/WaitWindow.ts';
 import { mirvane } from '../mirvane.ts';
 import { LoaderScene } from './LoaderScene.ts';
+
+/** Most players never see them. */
+const accountWindows = late(
+  () => import('../features/hud/account/DeleteAccountWindow.ts'),
+  () => false,
+);
 
 /** Milliseconds that a cancellation waits for the server. */
 const SERVER_LIMIT = 15_000;
@@ -138,10 +146,9 @@ export class UserDelete {
   }
 }
 
-/** Most players never see them. */
-async function openWindow(
-  name: 'DeleteAccountInformationWindow' | 'DeleteAccountRestartWindow',
-): Promise<void> {
-  const windows = await import('../features/hud/account/DeleteAccountWindow.ts');
-  new windows[name]().open();
+/** There is no game to go on with: where it cannot come, the player hears so. */
+function openWindow(name: 'DeleteAccountInformationWindow' | 'DeleteAccountRestartWindow'): void {
+  const giveUp = () => void offerReload();
+  const open = () => accountWindows((windows) => new windows[name]().open())?.then((next) => next(), giveUp);
+  mirvane.bundleLoader.loadBundle('windows', { onSuccess: open, onFailure: giveUp });
 }

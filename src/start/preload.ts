@@ -1,6 +1,7 @@
+import { retryPause } from '../boot/resources/retryPause.ts';
 import { host } from '../engine/host.ts';
-import { type LoadError, loader } from '../engine/Loader.ts';
-import { retryPause } from './retryPause.ts';
+import { loader } from '../engine/Loader.ts';
+import type { LoadError } from '../engine/request.ts';
 
 const ATTEMPTS = 10;
 

@@ -1,10 +1,11 @@
 import type { PageConfig } from '../boot/config/page.ts';
 import { noticeTexts } from '../boot/noticeTexts.ts';
 import { offerReload, speakingPage } from '../boot/pageNotice.ts';
+import { retryPause } from '../boot/resources/retryPause.ts';
 import { openFirstPictures } from '../engine/firstPictures.ts';
 import { contextOptions, LARGEST_PIXEL_RATIO } from '../engine/render/contextOptions.ts';
+import { request } from '../engine/request.ts';
 import { reportErrors } from './page/reportErrors.ts';
-import { retryPause } from './retryPause.ts';
 import { watchedPage } from './startWatch.ts';
 
 /**
@@ -16,6 +17,10 @@ speakingPage.noticeTexts = noticeTexts;
 reportErrors();
 
 const ATTEMPTS = 4;
+/** Milliseconds until somebody looks after scripts that neither run nor fail. */
+const LONGEST_WAIT = 15_000;
+/** Milliseconds that slow phones need until the game is there, once they have its scripts. */
+const TIME_TO_RUN = 10_000;
 /** Loading the page again helps when a script was lost on its way, not when the server has none. */
 const RELOADS = 2;
 
@@ -26,6 +31,7 @@ interface PageState {
 
 /** Browsers remember that a script has failed, so that only a new page asks for it again. */
 function loadAgain(): void {
+  if (watchedPage.isGameThere) return;
   const state: PageState = history.state || {};
   const { reloads = 0 } = state;
   if (reloads >= RELOADS) {
@@ -37,25 +43,36 @@ function loadAgain(): void {
   location.reload();
 }
 
+/** By requests of their own, which end, and do not run them. */
+function requestScripts(): Promise<unknown> {
+  const files = document.querySelectorAll<HTMLScriptElement | HTMLLinkElement>(
+    'script[src], link[rel=modulepreload]',
+  );
+  return Promise.all(Array.from(files, (file) => request('text', 'src' in file ? file.src : file.href)));
+}
+
 /** Waits until all scripts can be had. */
-function fetchScripts(urls: string[], failures = 1): void {
+function fetchScripts(failures = 1): void {
   setTimeout(() => {
-    Promise.all(urls.map((url) => fetch(url).then((response) => response.text()))).then(loadAgain, () => {
+    requestScripts().then(loadAgain, () => {
       if (failures === ATTEMPTS) offerReload();
-      else fetchScripts(urls, failures + 1);
+      else fetchScripts(failures + 1);
     });
   }, retryPause(failures));
 }
+
+/** A script that hangs raises no error. Where the others still come it is only the network that is slow. */
+const hanging = setTimeout(() => {
+  if (!watchedPage.isGameThere) requestScripts().then(() => setTimeout(loadAgain, TIME_TO_RUN), loadAgain);
+}, LONGEST_WAIT);
 
 function onError({ target }: ErrorEvent): void {
   if (watchedPage.isGameThere) return;
   if (target === window) offerReload();
   else if (target instanceof HTMLScriptElement) {
     window.removeEventListener('error', onError, true);
-    const files = document.querySelectorAll<HTMLScriptElement | HTMLLinkElement>(
-      'script[src], link[rel=modulepreload]',
-    );
-    fetchScripts(Array.from(files, (file) => ('src' in file ? file.src : file.href)));
+    clearTimeout(hanging);
+    fetchScripts();
   }
 }
 

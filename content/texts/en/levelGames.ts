@@ -24,6 +24,10 @@ export const texts: Record<string, string | string[]> = {
     'Today’s little game is waiting, and so is its prize.',
     'Got a minute? Your daily game is open again!',
   ],
+  'LocalPushes.BONUS_ROUND.Title': 'A round full of gold',
+  'LocalPushes.BONUS_ROUND': 'Your bonus round is open again.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Feeling lucky?',
+  'LocalPushes.LIVES_LOTTERY': 'The wheel of energy is ready for another spin.',
 
   // What boosters are good for.
   WildCardTutorialMessage: 'A wild card goes with any other. The first one’s free!',
@@ -72,6 +76,8 @@ export const texts: Record<string, string | string[]> = {
   'LoseWindow.livesLeftUnlimited': 'You can try as often as you like',
   TryAgain: 'Try again',
 
+  'VictoryWindowBase.piggyBankFull': 'Full!',
+
   // The last move is gone.
   'ProlongationWindow.title': 'Out of moves',
   'ProlongationWindow.addMoves': 'You’re so close. Do you want to carry on?',
@@ -83,6 +89,8 @@ export const texts: Record<string, string | string[]> = {
   'AddMovesWindow.booster': 'A booster',
   'AddMovesWindow.lantern': 'The light of your lantern',
   'AddMovesWindow.collectedGold': 'The gold you’ve found',
+
+  'ConfirmExitWindow.BonusRound.message': 'If you leave now, your bonus round is over.',
 
   // In the shop.
   YouHaveAmount: 'You have:',

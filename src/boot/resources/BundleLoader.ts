@@ -1,7 +1,8 @@
 import { spriteFrames } from '../../engine/frames.ts';
 import { host } from '../../engine/host.ts';
-import { type LoadError, loader } from '../../engine/Loader.ts';
+import { loader } from '../../engine/Loader.ts';
 import { OverridesContainer } from '../../engine/OverridesContainer.ts';
+import type { LoadError } from '../../engine/request.ts';
 import { textures } from '../../engine/textures.ts';
 import { once, wait } from '../../engine/util/callbacks.ts';
 import { checkStatus, toArray } from '../../engine/util/collections.ts';

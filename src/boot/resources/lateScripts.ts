@@ -1,4 +1,7 @@
 import { host } from '../../engine/host.ts';
+import { LoadError } from '../../engine/request.ts';
+import { checkStatus } from '../../engine/util/collections.ts';
+import { mirvane } from '../../mirvane.ts';
 import { loadingHooks } from './loadingHooks.ts';
 
 /** Milliseconds until scripts that did not come are asked for again. */
@@ -15,6 +18,19 @@ interface LateScripts<Module> {
   areThere(): boolean;
   /** For what has time: at once, or when they have come by themselves, however long that takes. */
   whenThere(use: (module: Module) => void): void;
+}
+
+/** Whoever lets the player wait for scripts asks for them so: he always goes on, with them or without. */
+export async function inTime<Result>(scripts: Promise<Result>): Promise<Result> {
+  const tooLong = new Promise<never>((_, reject) => {
+    host.setTimeout(() => reject(new LoadError('scripts', 0, 'too late')), LONGEST_WAIT);
+  });
+  try {
+    return await Promise.race([scripts, tooLong]);
+  } catch (error) {
+    mirvane.bundleLoader.isCutOff ||= checkStatus(error, 0);
+    throw error;
+  }
 }
 
 interface Fetch {
@@ -48,10 +64,7 @@ export function late<Module>(load: () => Promise<Module>, isWanted = () => true)
       use(module);
       return undefined;
     }
-    const tooLong = new Promise<never>((_, reject) => {
-      host.setTimeout(() => reject(new Error(`Scripts did not come: ${load}`)), LONGEST_WAIT);
-    });
-    return Promise.race([fetch(), tooLong]).then((loaded) => () => use(loaded));
+    return inTime(fetch()).then((loaded) => () => use(loaded));
   };
   const whenThere = (use: (module: Module) => void) => {
     if (module) use(module);

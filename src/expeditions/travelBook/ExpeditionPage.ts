@@ -1,3 +1,4 @@
+import { inTime } from '../../boot/resources/lateScripts.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import { composed } from '../../boot/resources/names.ts';
@@ -222,34 +223,20 @@ export class ExpeditionPage {
     return EVENTS.filter(({ type, isDue }) => (isDue ? isDue(this) : isPast(planned[type])));
   }
 
-  /** Shows the page's board, as a step of the flow that asks for it. Any other flow ends with the board that is left. */
+  /** The player wishes to go there. As long as the way is not there he stays where he is. */
   gotoExpedition(done: () => void): void {
-    const { meta } = mirvane;
-    if (meta.isInStep) {
-      this.travel(done);
-      return;
-    }
-    const flow = {
-      focus: 'TravelBook.gotoExpedition',
-      actions: [
-        (next: () => void) => this.travel(next),
-        (next: () => void) => {
-          done();
-          next();
-        },
-      ],
-    };
-    meta.displayNow(flow);
+    asStep((next) => this.travel(next), done);
+  }
+
+  /** Shows the page's board whatever comes, as what stands before the player is over. */
+  showBoard(done: () => void): void {
+    asStep((next) => this.open(next), done);
   }
 
   private travel(done: () => void): void {
-    if (findBoard(this.id)) {
-      this.open(done);
-      return;
-    }
     const { bundleLoader } = mirvane;
     bundleLoader.addBlockWindow();
-    fetchBoard(this.id).then(
+    inTime(this.fetchWay()).then(
       () => {
         bundleLoader.removeBlockWindow();
         this.open(done);
@@ -259,6 +246,17 @@ export class ExpeditionPage {
         this.stay(error, done);
       },
     );
+  }
+
+  /** What is needed first: where it can be had, all else can, too. */
+  private async fetchWay(): Promise<void> {
+    await fetchBoard(this.id);
+    const map = Episode.BundleId(this.isMain() ? 0 : this.episode);
+    const { bundleLoader } = mirvane;
+    await new Promise<void>((onSuccess, onFailure) => {
+      bundleLoader.loadBundle(map, { onSuccess: () => onSuccess(), onFailure });
+    });
+    bundleLoader.deleteBundle(map);
   }
 
   /** The player goes on where he is. */
@@ -288,6 +286,20 @@ export class ExpeditionPage {
       else done();
     });
   }
+}
+
+/** Part of the flow that asks for it. Any other flow ends with the board that is left. */
+function asStep(step: (next: () => void) => void, done: () => void): void {
+  const { meta } = mirvane;
+  if (meta.isInStep) {
+    step(done);
+    return;
+  }
+  const finish = (next: () => void) => {
+    done();
+    next();
+  };
+  meta.displayNow({ focus: 'TravelBook.gotoExpedition', actions: [step, finish] });
 }
 
 function isPast(event: unknown): boolean {

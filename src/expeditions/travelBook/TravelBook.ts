@@ -99,7 +99,7 @@ export class TravelBook {
   }
 
   gotoMainScene(done: () => void): void {
-    this.pages[0]!.gotoExpedition(done);
+    this.pages[0]!.showBoard(done);
   }
 
   updatePages(): void {

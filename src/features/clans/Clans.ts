@@ -6,7 +6,6 @@ import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Availables } from '../../framework/core/Availables.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
-import { NoConnectionWindow } from '../../framework/ui/windows/NoConnectionWindow.ts';
 import { WaitWindow } from '../../framework/ui/windows/WaitWindow.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Clan } from './Clan.ts';
@@ -31,6 +30,9 @@ const windows = late(
   () => mirvane.clans?.isAvailable() === true,
 );
 
+const noConnection = late(() => import('../../framework/ui/windows/NoConnectionWindow.ts'));
+const tellNoConnection = () => noConnection(({ NoConnectionWindow }) => new NoConnectionWindow().open());
+
 export interface ClanForm {
   /** The one that is changed; without it a new clan is founded. */
   clanId?: string;
@@ -41,7 +43,7 @@ export interface ClanForm {
 
 function openNoConnection(...why: unknown[]): void {
   console.log('The clan cannot be reached', ...why);
-  mirvane.meta.openAnytime('NoConnectionWindow', () => new NoConnectionWindow().open());
+  mirvane.meta.openAnytime('NoConnectionWindow', tellNoConnection);
 }
 
 const readClans = (answer: unknown): Clan[] | undefined =>
@@ -81,7 +83,7 @@ export class Clans {
         );
       userClan.load(
         () => (userClan.id === undefined ? this.search(undefined, show) : show()),
-        () => answer(() => new NoConnectionWindow().open()),
+        () => answer(tellNoConnection),
       );
     });
   }

@@ -18,6 +18,18 @@ export function watchLowEnergy(): void {
   });
 }
 
+/** A lesson that ends at a closed door would begin again and again. It waits for what it leads to. */
+function isShopThere(): boolean {
+  if (!shop.areThere()) return false;
+  let bundles: readonly string[] = [];
+  shop(({ LivesShopWindow }) => {
+    bundles = ['windows', ...new LivesShopWindow(true).listBundles()];
+  });
+  const isThere = mirvane.bundleLoader.isAllLoaded(bundles);
+  if (!isThere) mirvane.lateBundles.hold(bundles);
+  return isThere;
+}
+
 function teach(): void {
   const { forces, menuBar, meta } = mirvane;
   const force = FORCES.BUY_ENERGY_ICON;
@@ -25,7 +37,7 @@ function teach(): void {
   meta.displayIfFree({
     focus: 'LivesMenuBarItemForce',
     control: 'MenuBarLivesItem',
-    filter: () => counter?.stopped === false && isToLearn(),
+    filter: () => counter?.stopped === false && isToLearn() && isShopThere(),
     actions: [
       (next) => void host.setTimeout(next, PAUSE),
       (next) => counter!.onShowForce(next),

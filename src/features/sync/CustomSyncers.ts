@@ -101,6 +101,11 @@ const syncers: Record<string, Syncer> = {
     extract: () => mirvane.unitsLibrary.getInfo(),
     take: (info) => mirvane.unitsLibrary.updateInfo(info),
   },
+  // What is around the levels of other games.
+  metha: {
+    extract: () => mirvane.meta.getMainObject().getInfo?.(),
+    take: (info) => mirvane.meta.getMainObject().updateInfo?.(info),
+  },
   payments: { extract: sendOrders, take: takeOrders },
   paymentshistory: {
     extract: () => mirvane.paymentsHistory.getInfo(),
@@ -114,7 +119,7 @@ for (const slot of [SLOT_MAIN, EXPEDITION_SLOT1, EXPEDITION_SLOT2]) {
     take: (info) => mirvane.livesBySlots[slot]?.updateInfo(info, FROM_SERVER),
   };
   syncers[`games${slot}`] = {
-    extract: () => GameSyncer.loadInfo(slot || 0),
+    extract: () => (slot ? GameSyncer.loadInfo(slot) : GameSyncer.getInfo()),
     take: (info) => GameSyncer.saveInfo(info),
   };
   syncers[`workers${slot}`] = stored(DataLoaderTypes.WORKERS + slot);

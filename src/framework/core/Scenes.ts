@@ -138,8 +138,11 @@ export class Scenes {
 
   /** Shows what the server knew better. */
   sceneRefresh(): void {
-    mirvane.flags.reset();
-    mirvane.windows?.reset();
+    const { episodes, flags, mainObjects, user, windows } = mirvane;
+    flags.reset();
+    episodes.reset();
+    mainObjects?.hose?.reset?.(user.episode);
+    windows?.reset();
     this.reset();
     mirvane.meta.stopRumble();
     mirvane.meta.distract({ focus: 'sceneRefresh', action: gotoMainScene });

@@ -1,6 +1,7 @@
 import type { Node } from '../../engine/Node.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import type { Level } from '../../levels/Level.ts';
+import type { RewardMap } from '../rewards/RewardsList.ts';
 import type { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
 
 /** A scene, made for what it shows. Making one has no effect until it is loaded. */
@@ -26,6 +27,9 @@ export interface MainObject {
   chooseLevel?(options: PlayOptions): PlayOptions;
   /** The player's place, where levels are counted apart from the player's record. */
   getPlace?(): { episode: number; level: number };
+  /** As the server keeps it; a map of levels follows the player's record. */
+  getInfo?(): object;
+  updateInfo?(info: unknown): void;
   wantsToReplay?(done: () => void, options: PlayOptions): void;
   /** Leads to duels against other players, and shows what the last of them has brought. */
   knockoutGame?: {
@@ -48,6 +52,8 @@ export interface LevelMap {
   /** The player is on his way to the next one. */
   changeEpisodeAnimation: boolean;
   gotoNextEpisode(done: () => void, options: { target: number }): void;
+  /** Another game has taken the place of the player's. */
+  reset(episode: number): void;
 }
 
 /** By their kinds. Each says besides what a won level may make possible there. */
@@ -85,6 +91,8 @@ export interface LevelDoors {
   openLevelStart(options: PlayOptions): void;
   /** For shops: what the player has of gold and boosters; nothing as long as he has no boosters. */
   createPurse(): Purse | undefined;
+  /** Boosters of a gift that are left to chance become real ones. */
+  setRandomBoostersReward(reward: RewardMap): RewardMap;
 }
 
 export interface Purse extends Node {

@@ -6,17 +6,14 @@ import { createPracticeParts } from './practiceParts.ts';
 import { practiceRivals } from './practiceRivals.ts';
 
 const MOVES = 20;
-const WORDS = 5;
-const KEYS = 5;
 
 /** Has no rules: it does what it is told, and tells what it was asked for. */
 export class PracticeGame extends LevelGame {
-  override levelWithCoins = true;
+  override levelWithCoins = mirvane.user.checkAvailable(LevelGame.LEVEL_WITH_COINS_AVAILABLE);
   readonly parts: LevelGameParts;
   /** What the game would show now. */
   onTell: (what: string) => void = () => {};
   private completion = 0;
-  private lastWord = 0;
 
   constructor(level: Level, options: LevelGameOptions) {
     super(level, options);
@@ -28,24 +25,23 @@ export class PracticeGame extends LevelGame {
   override begin(): this {
     super.begin();
     const level = mirvane.user.getVirtualLevel();
-    this.competition = practiceRivals.meet({ level, isEmpty: true, items: WORDS, kind: 'words', keys: KEYS });
+    const { words } = this.parts;
+    if (!words) return this;
+    const goal = { items: words.words.length, keys: words.base!.length };
+    this.competition = practiceRivals.meet({ level, isEmpty: true, kind: 'words', ...goal });
     if (!this.competition) return this;
     this.competition.onLoseListener = () => this.lose();
     this.competition.start();
-    this.lastWord = this.timer.getTime();
     return this;
   }
 
   /** The next rivals are as fast as the player was. */
   findWord(): void {
-    const { competition, lastWord, timer } = this;
+    const { competition } = this;
     if (!competition || this.outcome) return;
     const { id, amount } = competition.player;
-    this.lastWord = timer.getTime();
-    const seconds = (this.lastWord - lastWord) / 1000;
-    mirvane.competitionStatistics.saveBoardGameWordOpenByKeypadLengthTime(KEYS, seconds);
     competition.updatePlayerResult(id, amount + 1);
-    if (amount + 1 >= WORDS) this.win();
+    if (amount + 1 >= this.parts.words!.words.length) this.win();
   }
 
   tell(what: string): void {

@@ -5,7 +5,7 @@ import type { PracticeGame } from './PracticeGame.ts';
 
 const SIZE = 5;
 const COLORS = ['red', 'blue', 'green'];
-const WORDS = ['LANTERN', 'ISLAND', 'TREE'];
+const WORDS = ['LANTERN', 'LEARN', 'RENTAL', 'TREE', 'NEAR'];
 
 const tellOf = (game: PracticeGame) => (what: string) => () => game.tell(what);
 

@@ -4,9 +4,12 @@ import { url } from '../../boot/resources/links.ts';
 import { isRumble } from '../../boot/shortcuts.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import type { Competition } from '../../features/missions/competition/Competition.ts';
+import type { Competitor } from '../../features/missions/competition/Competitor.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import type { Step } from '../../framework/core/ActionPlayer.ts';
+import type { Availability } from '../../framework/core/Availables.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { Random } from '../../framework/core/Random.ts';
 import { RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
@@ -58,6 +61,9 @@ interface LevelEvents {
  * it ends; the scene shows it afterwards.
  */
 export abstract class LevelGame extends GameBase<LevelEvents> {
+  /** From there on gold lies in the levels of games that have it. */
+  static readonly LEVEL_WITH_COINS_AVAILABLE: Availability = { level: 0.47 };
+
   /** What games of its type can do. */
   abstract readonly parts: LevelGameParts;
   outcome: Outcome | undefined;
@@ -87,6 +93,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   private readonly showUpSteps: { priority: number; step: Step }[] = [];
   /** The player had more lives than come back by themselves. */
   private hadExtraLife = false;
+  private firstMoveHappened = false;
 
   constructor(level: Level, options: LevelGameOptions = {}) {
     super(level, options);
@@ -98,6 +105,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     const { level } = this;
     const { missionManager } = mirvane;
     runningLevel.game = this;
+    if (this.levelWithTutorial()) Random.seed(level.getHumanReadableNumber() - 1);
     level.lastPlay = undefined;
     if (isRumble()) this.savedGame = {};
     this.isLastRound = mirvane.knockout?.isLastRound() ?? false;
@@ -123,8 +131,17 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     return this;
   }
 
+  /** What the scene will often show can be made ahead. */
+  initPool(): void {}
+
+  /** Somebody explains the level: it has to be the same for all. */
+  protected levelWithTutorial(): boolean {
+    return false;
+  }
+
   private logUniqueStart(): void {
     const { level } = this;
+    this.firstMoveHappened = true;
     if (!level.isRegular() && !level.episode.isBonusWorldLevel()) return;
     if (mirvane.user.isUniqueStart(level.episodeNo, level.levelNo, level.getVersion()))
       logEvent(EVENTS.STATS.UNIQUE_START, { hash: level.hash });
@@ -187,6 +204,11 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     super.storeSave();
   }
 
+  /** Developers have tapped a rival: the game may say what it knows of him. */
+  revealPlayer({ name, id, force }: Competitor): void {
+    console.log(`Rival ${name ?? id}, force ${force}`);
+  }
+
   // ---- what is collected
 
   addClover(missionType: Mission['type'], amount: number, silent = false): void {
@@ -229,6 +251,8 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
         return true;
       case 'tile3':
         return this.getPercentOfCompletion() === 0;
+      case 'solitaire':
+        return !this.firstMoveHappened;
       default:
         return this.moves === this.beginMoves;
     }
@@ -288,6 +312,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     if (this.stopped) return;
     super.stop();
     this.competition?.stop();
+    mirvane.competitionStatistics.onGameStop(this);
     mirvane.exclamation?.disable();
     if (runningLevel.game === this) runningLevel.game = undefined;
   }

@@ -50,7 +50,7 @@ beforeEach(() => {
   Object.assign(mirvane, {
     ...{ environment: new Environment(), scenes: new Scenes(), wideMode: new WideMode() },
     placements: new Placements({ playChangeOutcome: playChangeOutcome! }).start(),
-    flyingAd: undefined,
+    ...{ flyingAd: undefined, mainScenes: {} },
   });
 });
 

@@ -1,11 +1,17 @@
 import { EVENTS } from '../../boot/base/events.ts';
+import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { isKnockoutGame } from '../../boot/shortcuts.ts';
 import { call, scaleTo, sequence } from '../../engine/actions/index.ts';
+import type { Node } from '../../engine/Node.ts';
+import { nodePool } from '../../engine/nodePool.ts';
 import { ConfirmExitWindow } from '../../features/hud/windows/ConfirmExitWindow.ts';
 import type { Opener } from '../../framework/core/Metha.ts';
+import { VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { GroupToggler } from '../../framework/ui/views/GroupToggler.ts';
+import { makeHideable } from '../../framework/ui/views/HideHandler.ts';
 import type { AudioStyles, BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { GameSceneBase } from '../../levels/game/GameSceneBase.ts';
 import { RewardGoldView } from '../../levels/views/RewardGoldView.ts';
@@ -37,7 +43,15 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
 
   override listBundles(): readonly string[] {
     const styling = this.level ? [chooseStyling(this.level).bundle] : [];
-    return [...super.listBundles(), 'level_game', ...styling, ...(mirvane.flyingAd ? ['flying_ad'] : [])];
+    const { bundles, bundleName } = this.level?.content ?? {};
+    const own = !bundles && typeof bundleName === 'string' ? [bundleName] : [];
+    return [
+      ...super.listBundles(),
+      'level_game',
+      ...own,
+      ...styling,
+      ...(mirvane.flyingAd ? ['flying_ad'] : []),
+    ];
   }
 
   override onSceneLoaded(sceneName: string = Environment.SCENE_GAME): void {
@@ -47,6 +61,8 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     const { exclamation, flyingAd, gameMessage } = mirvane;
     if (level.episode.isBonusWorldLevel()) logEvent(EVENTS.STATS.LEVEL_START, { hash: level.hash });
     this.boatswain = new Boatswain(level);
+    nodePool.clear();
+    game.initPool();
     game.on('outcome', () => this.onChangeOutcome(), this);
     if (this.background) {
       this.bgScaleMargin = ZOOM.factor;
@@ -86,8 +102,23 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
   /** Moves in on the level as it begins, and back out when it is over. */
   zoom(done: () => void): void {
     const { game, scene, bgScaleMargin } = this;
-    const scale = scene.resizeScale / (game.outcome ? bgScaleMargin : 1);
-    scene.runAction(sequence(scaleTo(ZOOM.seconds, scale), call(done)));
+    const scale = () => scene.resizeScale / (game.outcome ? bgScaleMargin : 1);
+    // The window may have another size by then.
+    const end = call(() => {
+      scene.setScale(scale());
+      done();
+    });
+    scene.runAction(sequence(scaleTo(ZOOM.seconds, scale()), end));
+  }
+
+  /** Says which level it is. Who adds it chooses the moment. */
+  addLevelNoView(): void {
+    const { meta, user, wideMode } = mirvane;
+    const text = { levelNo: user.getVirtualLevel() };
+    const label = generateOnlyText('Pagination.text', styles.FONTS.PAGINATION_TEXT, text);
+    this.scene.addChild(label).setPositionRound(styles.LevelScene.levelNo[wideMode.mode]!);
+    meta.registerControl('levelNoView', makeHideable<Node>(label, VERTICAL));
+    label.addCleaner(() => meta.removeControl('levelNoView'));
   }
 
   // ---- its beginning
@@ -122,7 +153,9 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     }
     const open = () => {
       const losses = createBreakViews(game);
-      const text = game.paysWithLives() ? 'ConfirmExitWindow.message' : undefined;
+      const costsLife = game.paysWithLives() ? 'ConfirmExitWindow.message' : undefined;
+      const isBonus = game.level.episode.isBonusRound();
+      const text = isBonus ? 'ConfirmExitWindow.BonusRound.message' : costsLife;
       return new ConfirmExitWindow({ text, losses, action: () => game.lose() }).open();
     };
     meta.displayIfFree({ focus: 'GameSceneCloseAction', action: (done) => meta.openWindow(done, open) });

@@ -11,11 +11,16 @@ export interface LevelStyling {
   /** Has the picture "background", and maybe something that moves on it. */
   bundle: string;
   skin?: string;
+  /** Projects in which the picture is a pattern. */
+  pattern?: readonly string[];
 }
 
 const REGULAR = 'game_background';
-const HARD: LevelStyling = { bundle: 'game_background_hard', skin: 'gameBackground_hard' };
-const BONUS: LevelStyling = { bundle: 'game_background_bonus' };
+const PATTERN = ['lumiset', 'varnoth', 'plenwick'];
+const HARD: LevelStyling = {
+  ...{ bundle: 'game_background_hard', skin: 'gameBackground_hard', pattern: PATTERN },
+};
+const BONUS: LevelStyling = { bundle: 'game_background_bonus', pattern: ['plenwick', 'varnoth', 'dustane'] };
 
 /** As many as there are, numbered from the second one on. */
 function listRegular(): LevelStyling[] {
@@ -23,7 +28,8 @@ function listRegular(): LevelStyling[] {
   for (let number = 1; ; number++) {
     const suffix = number > 1 ? `_${number}` : '';
     if (number > 1 && !bundles[REGULAR + suffix]) return list;
-    list.push({ bundle: REGULAR + suffix, skin: `gameBackground${number > 1 ? number : ''}` });
+    const skin = `gameBackground${number > 1 ? number : ''}`;
+    list.push({ bundle: REGULAR + suffix, skin, pattern: PATTERN });
   }
 }
 
@@ -39,10 +45,12 @@ export function chooseStyling(level: Level): LevelStyling {
   return regular[level.getHumanReadableNumber() % regular.length]!;
 }
 
-export function getBackground({ bundle, skin }: LevelStyling): BackgroundStyles | undefined {
+export function getBackground({ bundle, skin, pattern }: LevelStyling): BackgroundStyles | undefined {
   if (!hasFrame(bundle, 'background')) return undefined;
+  const background = frame(bundle, 'background');
   const animation = hasJson(bundle, 'background_spine') ? json(bundle, 'background_spine') : undefined;
-  return { background: frame(bundle, 'background'), animation, skin };
+  const isPattern = pattern?.includes(mirvane.config.name);
+  return { background, animation, skin, ...(isPattern && { pattern: background }) };
 }
 
 /** Some have music of their own. */

@@ -12,8 +12,8 @@ export interface GameMessageOptions {
   title?: string;
   /** Behind it, in games that have them. */
   rays?: boolean;
-  /** Comes with the hero who celebrates. */
-  isVictory?: boolean;
+  /** The hero who comes along, when it is not the usual one. */
+  json?: string;
   /** It goes back to where it came from. */
   isReturning?: boolean;
 }

@@ -1,6 +1,6 @@
 import { FONTS } from '../../boot/base/fonts.ts';
 import { styles } from '../../boot/base/styles.ts';
-import { frame, json, url } from '../../boot/resources/links.ts';
+import { frame, json, parseLink, url } from '../../boot/resources/links.ts';
 import { hasFrame, hasJson } from '../../boot/resources/resolve.ts';
 import { backIn, backOut, call, delay, moveTo, removeSelf, sequence } from '../../engine/actions/index.ts';
 import type { Size } from '../../engine/geometry.ts';
@@ -16,9 +16,11 @@ import type { LabelTTF } from '../../framework/ui/text/LabelTTF.ts';
 import { makeHideable } from '../../framework/ui/views/HideHandler.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../mirvane.ts';
+import { themeFont } from '../themeFont.ts';
 import type { MessageSkin, ShownMessage } from './GameMessage.ts';
 
 const BUNDLE = 'gamemessage';
+const USUAL_HERO = json(BUNDLE, 'game_message_json');
 const SECONDS = { way: 0.5, hero: 0.3, rays: 0.7 };
 const SOUND = url('level_game', 'game_message_effect');
 /** Parts of the scene's width. */
@@ -76,7 +78,9 @@ export class GameMessageView extends Node {
   }
 
   private createText(): LabelTTF {
-    return __generateNotLocalizedText(inCapitals(this.message), FONTS.GAME_MESSAGE_TEXT);
+    // Some kinds of levels write in a font of their own.
+    const own = themeFont(`GAME_MESSAGE_${this.options.skin?.toUpperCase()}_TEXT`);
+    return __generateNotLocalizedText(inCapitals(this.message), own ?? FONTS.GAME_MESSAGE_TEXT);
   }
 
   private createTitle(title: string): Node {
@@ -88,10 +92,10 @@ export class GameMessageView extends Node {
   }
 
   private createHero() {
-    const id = this.options.isVictory ? 'game_message_victory_json' : 'game_message_json';
-    if (!hasJson(BUNDLE, id)) return undefined;
-    const { skin } = this.options;
-    const hero = new Spine(json(BUNDLE, id));
+    const { json: own = USUAL_HERO, skin } = this.options;
+    const { bundle, id } = parseLink(own);
+    if (!hasJson(bundle, id)) return undefined;
+    const hero = new Spine(own);
     hero.setAnimation(0, hero.hasAnimation(`idle_${skin}`) ? `idle_${skin}` : 'idle');
     const { scale, ...place } = styles.GameMessageView.hero;
     hero.setScale(scale);

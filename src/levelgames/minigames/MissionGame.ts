@@ -4,11 +4,19 @@ import { BaseMiniGame } from './BaseMiniGame.ts';
 
 /** The small game of a mission, which is played with the mission's own currency. */
 export abstract class MissionGame<Own = never> extends BaseMiniGame<Own> {
+  /** Points that the mission gets when the game is over. */
+  protected reward = 0;
+
   constructor(readonly mission: Mission) {
     super();
   }
 
   abstract isFinished(): boolean;
+
+  override finish(result?: object): void {
+    if (this.running && this.reward > 0) this.mission.update(this.reward);
+    super.finish(result);
+  }
 
   /** The window was closed on a game that is won: the mission's prize is due. */
   checkIfComplete(): void {

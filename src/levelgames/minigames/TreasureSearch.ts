@@ -1,3 +1,5 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { logEvent } from '../../boot/logEvent.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import type { MissionEvent, MissionLogic } from '../../features/missions/MissionLogic.ts';
 import { Random } from '../../framework/core/Random.ts';
@@ -14,6 +16,8 @@ const ELEMENTS: readonly unknown[] = [ELEMENT_EMPTY, ELEMENT_GEM, ELEMENT_OPENED
 /** Milliseconds in which the player looks at what he has dug out. */
 const PAUSE = { found: 3000, empty: 1000 };
 
+/** Projects that tell when somebody has found all. */
+const REPORTING = ['varnoth', 'sornel'];
 const TREASURE_THEMES: readonly string[] = ['quendal', 'wooden'];
 
 type Field = string[][];
@@ -83,6 +87,12 @@ export class TreasureSearch extends MissionGame<{
     this.trigger('open', { row, col });
     mirvane.timeouts.setTimeout(() => this.resume(), isTreasure ? PAUSE.found : PAUSE.empty);
     if (this.isFinished()) this.finish();
+  }
+
+  override checkIfComplete(): void {
+    if (this.isFinished() && this.mission.isRunning() && REPORTING.includes(mirvane.config.name))
+      logEvent(EVENTS.TREASURE_SEARCH_FINISH);
+    super.checkIfComplete();
   }
 
   isFinished(): boolean {

@@ -63,13 +63,17 @@ export class TreasureSearchWindow extends Window {
 
   private onNoCurrency(): void {
     const { meta } = mirvane;
+    const { mission } = this;
     new TellWindow({
       title: 'TreasureSearchWindow.Currency.Title',
       text: 'TreasureSearchWindow.Currency.Text',
       buttonText: textKey('Play'),
       onPressed: () => {
         if (!this.closed) this.close();
-        meta.distract({ focus: 'TreasurePlayButtonPressed', action: (done) => meta.wantsToPlay(done) });
+        meta.distract({
+          focus: 'TreasurePlayButtonPressed',
+          action: (done) => meta.wantsToPlay(done, { mission }),
+        });
       },
     }).open();
   }

@@ -29,6 +29,8 @@ interface Offer {
   reward: RewardMap | ((watched: number) => RewardMap);
   /** The id of a booster that is used at once, as it would be of no use later. */
   use?: number;
+  /** Where it flies, when that is not its own counter. */
+  target?: 'field' | 'moves';
 }
 
 const { ADS, EARN } = EVENTS;
@@ -56,7 +58,7 @@ const OFFERS: readonly Offer[] = [
     ...{ aim: 'TICKET', event: ADS.TICKET, skin: 'ticket', reward: { slotMachineTicket: 1 } },
     isWanted: ({ kind }) => kind === 'slotMachine',
   },
-  { aim: 'COMBO', event: ADS.COMBO, skin: 'combo', isWanted: isUnderWay, ...booster(COMBO) },
+  { aim: 'COMBO', event: ADS.COMBO, skin: 'combo', isWanted: isUnderWay, ...booster(COMBO), target: 'field' },
   {
     ...{ aim: 'DISCOVER', event: ADS.DISCOVER, skin: 'hint', ...booster(DISCOVER) },
     isWanted: (place) => inLevel(place) && place.canDiscover === true,
@@ -65,7 +67,7 @@ const OFFERS: readonly Offer[] = [
   { aim: 'FLYING_GOLD', event: ADS.FLYING_GOLD, skin: 'coin', isWanted: onMain, reward: goldFor },
   {
     ...{ aim: 'FLYING_MOVES', event: ADS.FLYING_MOVES, skin: 'moves', isWanted: isUnderWay },
-    ...booster(MOVES),
+    ...{ ...booster(MOVES), target: 'moves' },
   },
 ];
 
@@ -165,7 +167,7 @@ export class FlyingAd extends EventEmitter<FlyingAdEvents> {
     this.trigger('activate');
   }
 
-  private reward({ aim, reward, use }: Offer, place: FlyingAdPlace): void {
+  private reward({ aim, reward, target, use }: Offer, place: FlyingAdPlace): void {
     const map = typeof reward === 'function' ? reward(mirvane.adsLimits.getWatchCount(aim)) : reward;
     const { meta } = mirvane;
     meta.displayWhenFreeFocus({
@@ -175,7 +177,7 @@ export class FlyingAd extends EventEmitter<FlyingAdEvents> {
           done();
           if (use !== undefined) place.use?.(use);
         };
-        meta.openWindow(finish, () => openRewards(map, { event: EARN.FLYING }));
+        meta.openWindow(finish, () => openRewards(map, { event: EARN.FLYING, target }));
       },
     });
   }

@@ -2,7 +2,7 @@ import { styles } from '../../boot/base/styles.ts';
 import { json, url } from '../../boot/resources/links.ts';
 import { easeInOut, moveBy, moveTo, repeatForever, sequence } from '../../engine/actions/index.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { onClick } from '../../engine/listeners.ts';
+import { applyHover, onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import type { PlayingEffect } from '../../engine/Sound.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
@@ -37,6 +37,9 @@ export class FlyingAdView extends Node {
     this.addChild(flyer).setPosition(size / 2, size / 2);
     if (this.isUpright()) this.setScale(verticalScale);
     onClick(this, () => model.onClick());
+    this.onMouseOver = () => this.changeSkin('hover');
+    this.onMouseOut = () => this.changeSkin();
+    applyHover(this, { filter: () => this.visible });
     model.on('changeType', () => this.changeSkin(), this);
     model.on('enable', () => this.enable(), this);
     model.on('disable', () => this.disable(), this);
@@ -52,8 +55,8 @@ export class FlyingAdView extends Node {
     return this.screen.height > this.screen.width;
   }
 
-  private changeSkin(): void {
-    this.flyer.setSkin(`${this.model.getSkin()}_normal`);
+  private changeSkin(state: 'normal' | 'hover' = 'normal'): void {
+    this.flyer.setSkin(`${this.model.getSkin()}_${state}`);
   }
 
   private toggle(isVisible: boolean): void {

@@ -1,4 +1,4 @@
-import type { Node } from '../../engine/Node.ts';
+import { Node } from '../../engine/Node.ts';
 import { mirvane } from '../../mirvane.ts';
 import { boosterTypes } from '../boosters/boosterTypes.ts';
 import type { Booster } from '../boosters/buttons/Booster.ts';
@@ -44,4 +44,8 @@ export function flyOverLevel(ad: FlyingAd, game: LevelGame, scene: Node): void {
   game.userStatus.on('inactive_very_short', () => ad.update());
   game.on('outcome', () => ad.disable());
   scene.addChild(FlyingAdView.create(ad, scene));
+  // Games that show their moves elsewhere have a nearer target for them.
+  const middle = scene.addChild(new Node());
+  middle.setPosition(scene.width / 2, scene.height / 2);
+  mirvane.aims.registerTarget(['field', 'moves'], middle);
 }

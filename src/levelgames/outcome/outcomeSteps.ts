@@ -1,4 +1,4 @@
-import { url } from '../../boot/resources/links.ts';
+import { json, url } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { placementWindows } from '../../levels/placements/placementWindows.ts';
@@ -13,6 +13,7 @@ export type OutcomeStep = (scene: LevelScene, done: () => void) => void;
 /** These games call out their praise, the others show it on a band. */
 const SHOUTING_PROJECTS = ['quendal', 'taldric', 'morvish'];
 const SHOUT_DURATION = 1200;
+const celebrating = json('gamemessage', 'game_message_victory_json');
 
 const congratulate: OutcomeStep = ({ game }, done) => {
   const { audio, config, exclamation, gameMessage } = mirvane;
@@ -35,7 +36,7 @@ const congratulate: OutcomeStep = ({ game }, done) => {
     game.counter.dec();
     done();
   };
-  gameMessage.showMessage(textKey('VICTORY'), { isVictory: true, rays: true, callback });
+  gameMessage.showMessage(textKey('VICTORY'), { json: celebrating, rays: true, callback });
 };
 
 /** From here on the flow cannot begin anew. */

@@ -22,6 +22,7 @@ const STAR = opening(json('extra_prizes', 'star_json'));
 /** What small games of missions are paid with. */
 const CURRENCIES = new Map<MissionType, ExtraPrize['icon']>([
   [missionTypes.TYPE_TREASURE_SEARCH, opening(json('extra_prizes', 'shovel_json'))],
+  [missionTypes.TYPE_SLOT_MACHINE, opening(json('extra_prizes', 'slot_machine_ticket_json'))],
   [missionTypes.TYPE_STICKERS_COLLECTION, opening(json('extra_prizes', 'sticker_json'))],
 ]);
 

@@ -15,6 +15,7 @@ import {
   tintTo,
 } from '../../engine/actions/index.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import type { Competition } from '../../features/missions/competition/Competition.ts';
@@ -25,6 +26,7 @@ import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
 import type { LabelTTF } from '../../framework/ui/text/LabelTTF.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
+import { runningLevel } from '../game/runningLevel.ts';
 import { firstNameOf, pictureOf } from './competitorLook.ts';
 
 /** So many places are safe: behind them the player's card blinks. */
@@ -72,6 +74,7 @@ export class TournamentPlayerView extends Node {
     colorNode.addChild(this.avatar, -1).setPositionRound(avatar);
     this.createName();
     this.addAmount();
+    if (mirvane.config.debugMode) onClick(this, () => runningLevel.game?.revealPlayer(player));
     const listeners = competition.onChangeResultsListeners;
     const listen = (name: string, listener: (changed: CompetitorId) => void) => {
       listeners.set(name, this.createListener(listener));

@@ -6,6 +6,7 @@ import { easeInOut, moveBy, repeatForever, scaleTo, sequence } from '../../engin
 import type { Point } from '../../engine/geometry.ts';
 import { listenTouch } from '../../engine/input/dispatcher.ts';
 import type { Touch } from '../../engine/input/Touch.ts';
+import { applyHover } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { type RewardMap, RewardsList } from '../../framework/rewards/RewardsList.ts';
@@ -16,6 +17,7 @@ import { Layout } from '../../framework/ui/Layout.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
+import { themeFont } from '../themeFont.ts';
 import { pressLevel } from './pressLevel.ts';
 
 /** What shows a whole episode. */
@@ -29,6 +31,8 @@ const animated = composed(
   (id) => json('level_way', id),
 );
 const STATES = ['past', 'current', 'future'] as const;
+/** By the types of levels. */
+const FONTS_OF = ['PASSED', 'CURRENT', 'NOT_PASSED'];
 const SINK = 3;
 /** Units: from there on the finger means something else. */
 const LOST = 10;
@@ -65,7 +69,7 @@ export class LevelView extends Node {
     this.addChild(this.levelBg).setPosition(this.width / 2, this.height / 2 + styles.LevelView.dy);
     if (!level.isHard() || !styles.LevelView.hideHardLevelNo)
       LevelView.generateLevelId(this.levelBg, level.type, level.getHumanReadableNumber());
-    if (level.isInteractive()) this.addTouch();
+    this.addTouch();
     this.addPrize();
     this.customize();
   }
@@ -110,8 +114,7 @@ export class LevelView extends Node {
   static generateLevelId(node: Node & { levelId?: Node }, type: number, number: number): void {
     const { LevelId } = styles.LevelView;
     if (!LevelId.showTypes.includes(type) && !mirvane.config.editorMode) return;
-    const { LEVEL_TITLE_TEXT, LEVEL_NOT_PASSED_TITLE_TEXT } = styles.FONTS;
-    const font = type === Level.TYPE_NOTPASSED ? LEVEL_NOT_PASSED_TITLE_TEXT : LEVEL_TITLE_TEXT;
+    const font = themeFont(`LEVEL_${FONTS_OF[type]}_TITLE_TEXT`) ?? styles.FONTS.LEVEL_TITLE_TEXT;
     const label = node.addChild(__generateNotLocalizedText(String(number), font), 1);
     const [hundreds, thousands] = LevelId.alternativeSizes;
     const byLength = number >= 1000 ? thousands! : number >= 100 ? hundreds! : 1;
@@ -146,14 +149,17 @@ export class LevelView extends Node {
 
   private addTouch(): void {
     const { level } = this;
+    const { episode, episodeNo } = level;
     if (!level.isClickable()) {
-      if (level.type === Level.TYPE_NOTPASSED)
+      const isAhead = !episode.isAvailableToPlay() && Number(episodeNo) >= mirvane.user.episode;
+      if (level.type === Level.TYPE_NOTPASSED || isAhead)
         mirvane.tooltipManager.create(this, {
           text: 'LevelNotPassedTooltip',
           position: styles.UI.Tooltip.LOCATION.below,
         });
       return;
     }
+    applyHover(this);
     listenTouch(this, {
       onBegan: (touch) => this.beginTouch(touch),
       onMoved: (touch) => this.moveTouch(touch),

@@ -3,7 +3,7 @@ import { styles } from '../../boot/base/styles.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { json, url } from '../../boot/resources/links.ts';
 import { call, delay, fadeIn, moveTo, sequence } from '../../engine/actions/index.ts';
-import { onClick } from '../../engine/listeners.ts';
+import { applyHover, onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
@@ -71,6 +71,7 @@ export class MiniGameWindow extends Window {
     box.setAnimation(0, 'animation', true);
     box.setPosition(this.placeOf(index));
     onClick(box, () => this.take());
+    applyHover(box);
     return box;
   }
 

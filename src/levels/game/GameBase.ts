@@ -4,7 +4,7 @@ import { Random } from '../../framework/core/Random.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Level } from '../Level.ts';
 import { Counter } from './Counter.ts';
-import { GameSaver, type SavedGame } from './GameSaver.ts';
+import { GameSaver, type SavedGame, storeKeyOf } from './GameSaver.ts';
 import { GameTimer } from './GameTimer.ts';
 import { UserStatus } from './UserStatus.ts';
 
@@ -37,11 +37,7 @@ export class GameBase<Own = never> extends EventEmitter<{ stop: [] } | Own> {
     return GameBase.storeKeyOf(episode.slot || episode.episodeNo, levelNo);
   }
 
-  static storeKeyOf(episode: number | string, level: number): string {
-    const { config, platform } = mirvane;
-    const number = config.type === 'merge' ? 0 : level;
-    return `${config.prefix}${platform.getLocalStoragePreffix()}_level_${number}x${episode}`;
-  }
+  static readonly storeKeyOf = storeKeyOf;
 
   /** A timer of the game: nothing happens when it has stopped by then. */
   setTimeout(callback: () => void, milliseconds: number): TimerId {

@@ -1,4 +1,5 @@
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
+import { mirvane } from '../../mirvane.ts';
 import { GameBase } from './GameBase.ts';
 import { GameSaver, type SavedGame } from './GameSaver.ts';
 
@@ -8,6 +9,13 @@ export const GameSyncer = {
     const saved = GameSaver.load(GameBase.storeKeyOf(episode, level));
     if (!saved || Object.keys(saved).length === 0) return saved;
     return { ...saved, ...(episode && { episode }), ...(level && { level }) };
+  },
+
+  /** Of the main board, or of the level that the player has come to. */
+  getInfo(): SavedGame | undefined {
+    if (mirvane.config.type === 'merge') return GameSyncer.loadInfo(0);
+    const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
+    return GameSyncer.loadInfo(episodeNo, levelNo);
   },
 
   saveInfo(info: unknown): void {

@@ -10,6 +10,7 @@ import type { GroupToggler } from '../../framework/ui/views/GroupToggler.ts';
 import { type Hideable, makeHideable } from '../../framework/ui/views/HideHandler.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { Level } from '../Level.ts';
 
 /** What is counted beside a level while it is played. */
 type Collected = 'gold' | 'coins' | 'clover';
@@ -18,6 +19,7 @@ type Collected = 'gold' | 'coins' | 'clover';
 export interface CollectingGame {
   rewards: Readonly<Partial<Record<Collected, number>>>;
   onGoldRewardAdded(): void;
+  level?: Pick<Level, 'isHard'>;
 }
 
 export interface RewardElementOptions {
@@ -30,8 +32,6 @@ export interface RewardElementOptions {
   control: string;
   /** In which it hides. */
   direction?: number;
-  /** Of the amount. */
-  color?: Color;
 }
 
 /** Games in which these counters make room for others. */
@@ -54,24 +54,29 @@ export class RewardElementView extends Node {
 
   override build(): void {
     const { mode } = mirvane.wideMode;
-    const { name, reward, color } = this.elementOptions;
+    const { name, reward } = this.elementOptions;
     const table = styles.UI.RewardElementView;
     const background = table.background?.[mode];
     if (background) {
       this.bg = this.addChild(createSprite(background));
       this.bg.setPositionRound(background);
+      // On hard levels the plate looks so.
+      const { HARD } = styles.COLORS as { HARD?: Color };
+      if (HARD && this.game.level?.isHard()) this.bg.color = HARD;
     }
+    const own = table.elements[name];
     this.setContentSize(table.width, table.height);
     this.setScale(table.scale[mode]!);
     this.zOrder = table.zIndex;
     this.icon.baseScale = table.image.scale;
     this.icon.setScale(table.image.scale);
-    this.addChild(this.icon).setPosition(table.elements[name]?.icon ?? table.icon);
+    this.addChild(this.icon).setPosition(own?.icon ?? table.icon);
     this.text = generateImageText(
       this.getText(this.game.rewards[reward] ?? 0),
       styles.FONTS.REWARD_ELEMENT_TEXT,
     );
-    if (color) this.text.color = color;
+    if (own?.color) this.text.color = own.color;
+    if (table.amountBg) this.addChild(createSprite(table.amountBg)).setPosition(table.text);
     this.text.baseScale = this.text.getScale();
     this.addChild(this.text).setPosition(table.text);
   }

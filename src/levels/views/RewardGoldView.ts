@@ -28,7 +28,9 @@ export class RewardGoldView extends RewardElementView {
     super.addTo(parent);
     this.joinGroup(this.toggler);
     this.game.onGoldRewardAdded = this.createListener(() =>
-      this.showInTurn(this.toggler, () => this.runCollectAnimation()),
+      styles.UI.RewardElementView.chest
+        ? this.runCollectAnimation()
+        : this.showInTurn(this.toggler, () => this.runCollectAnimation()),
     );
     mirvane.tooltipManager.create(this.bg ?? this.icon, {
       text: textKey('RewardGoldTooltip'),

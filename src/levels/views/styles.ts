@@ -2,13 +2,18 @@ import { COLORS } from '../../boot/base/colors.ts';
 import { FONTS, type FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
+import type { Color } from '../../engine/Color.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Place } from '../../engine/position.ts';
+import { atTop } from '../../framework/ui/kit/places.ts';
 import type { SpriteSpec } from '../../framework/ui/kit/sprites.ts';
 
 /** Of one element; what is missing is as for all. */
 export interface RewardElementEntry {
   icon?: Point;
+  /** Of the amount. */
+  color?: Color;
+  /** By wide mode. */
   position?: { positions: readonly Place[] };
 }
 
@@ -28,7 +33,14 @@ const rewardElement = {
   ] as readonly Place[],
   targetPosition: { offset: { x: 0 } },
   background: undefined as readonly (SpriteSpec & Place)[] | undefined,
-  elements: { TulpanTournament: { icon: { x: 0, y: 26 } } } as Record<string, RewardElementEntry>,
+  /** A plate below the amount. */
+  amountBg: undefined as SpriteSpec | undefined,
+  /** The gold has a place of its own beside a chest, and takes no turns with the others. */
+  chest: undefined as object | undefined,
+  elements: {
+    TulpanTournament: { icon: { x: 0, y: 26 } },
+    soft: { icon: { x: -100, y: 0 }, position: { positions: Array(3).fill(atTop(90, -220)) } },
+  } as Record<string, RewardElementEntry>,
 };
 
 /** The plate behind the name of an episode; games with a map of levels have one. */

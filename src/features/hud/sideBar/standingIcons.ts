@@ -26,7 +26,7 @@ function goHome(): void {
   const { meta, travelBook } = mirvane;
   meta.displayIfFree({
     focus: 'ExitExpeditionIconClicked',
-    actions: [(next) => host.setTimeout(next, PRESSED), (next) => travelBook.gotoMainScene(next)],
+    actions: [(next) => host.setTimeout(next, PRESSED), (next) => travelBook.pages[0]!.gotoExpedition(next)],
   });
 }
 

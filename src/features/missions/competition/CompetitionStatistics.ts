@@ -1,6 +1,7 @@
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
+import type { LevelGame } from '../../../levelgames/game/LevelGame.ts';
 import { mirvane } from '../../../mirvane.ts';
 
 /** Seconds for a word, by the number of keys, and for a difference. */
@@ -69,6 +70,12 @@ export class CompetitionStatistics {
 
   saveOneDifferenceFindTime(seconds: number): void {
     this.learn('diff_time', seconds);
+  }
+
+  /** Of a level whose end is known: so long for a word. */
+  onGameStop({ outcome, parts: { words }, timer }: LevelGame): void {
+    if (outcome && words?.base)
+      this.learn(`brd_l${words.base.length}`, Math.floor(timer.getTime() / words.words.length / 1000));
   }
 
   getOneDifferenceFindTime(): number {

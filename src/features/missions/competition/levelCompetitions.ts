@@ -1,5 +1,6 @@
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { Random } from '../../../framework/core/Random.ts';
+import { Avatar } from '../../../framework/ui/Avatar.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Competition, type CompetitionOptions } from './Competition.ts';
 import type { AlgorithmOptions } from './CompetitionAlgorithm.ts';
@@ -44,6 +45,7 @@ export function optionsForTournament(game: SolvedLevel): CompetitionOptions | un
       .map((profile, index) => ({ ...profile, amount: 0, force: forces[index] }));
   }
   if (players.length < FORCES.length) return undefined;
+  Avatar.preload(players.flatMap(({ avatar }) => avatar ?? []));
   return {
     type,
     store: true,

@@ -12,6 +12,7 @@ import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../Product.ts';
+import { findSeller, listSellerBundles } from './findSeller.ts';
 import { GrowthFund } from './GrowthFund.ts';
 import { GrowthFundLevels } from './GrowthFundLevels.ts';
 
@@ -26,7 +27,7 @@ export class GrowthFundWindow extends Window {
   }
 
   override listBundles(): readonly string[] {
-    return ['growth_fund'];
+    return ['growth_fund', ...listSellerBundles()];
   }
 
   protected override onWindowLoaded(): void {
@@ -34,6 +35,7 @@ export class GrowthFundWindow extends Window {
       name: 'GrowthFundWindow',
       title: 'GrowthFundWindow.title',
       content: this.createContent(),
+      person: findSeller(),
       foreground: frame('windows', 'window_foreground_png'),
       noPadding: true,
       showSound: url('growth_fund', 'safe_effect'),

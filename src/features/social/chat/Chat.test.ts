@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useTestClock } from '../../../../test/clock.ts';
 import { useServices } from '../../../../test/services.ts';
+import { Metha } from '../../../framework/core/Metha.ts';
 import { Timeouts } from '../../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Families } from '../../../units/families/Families.ts';
@@ -173,6 +174,22 @@ it('answers a gift once, and tells the server until it knows', () => {
   expect([mirvane.user.level, find('/chat/acceptGift').length]).toEqual([9, 2]);
   const broken = open(gift({ progress: { level: -1 } }));
   expect(broken.isOffered(broken.messages[1]!)).toBe(false);
+});
+
+it('gives presents for a journey only to who has come there', () => {
+  let isThere = false;
+  const page = { id: 'dragonia', isCurrent: () => isThere, gotoExpedition: (done: () => void) => done() };
+  const getPageById = () => page;
+  Object.assign(mirvane, { travelBook: { getPageById }, meta: new Metha() });
+  mirvane.meta.focus = false;
+  const { presents } = new Chat();
+  const take = () => {
+    presents.take({ kind: 'presents', reward: { coins: 5 }, expedition: 'dragonia' }, () => {});
+    return presents.areWaiting();
+  };
+  const withoutNetwork = take();
+  isThere = true;
+  expect([withoutNetwork, take()]).toEqual([false, true]);
 });
 
 it('confirms another progress when it has come', () => {

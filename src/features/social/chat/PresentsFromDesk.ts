@@ -19,17 +19,25 @@ export class PresentsFromDesk {
 
   constructor(private readonly chat: Chat) {}
 
-  /** Leads to the board that they are for. */
+  /** Leads to the board that they are for. Until the player stands there they are still offered. */
   take({ reward, expedition }: Presents, onGiven: () => void): void {
-    this.waiting = { reward, onGiven };
-    this.chat.closing = true;
+    const { chat } = this;
     const page = expedition === undefined ? undefined : mirvane.travelBook.getPageById(expedition);
     if (!page) {
+      this.waiting = { reward, onGiven };
+      chat.closing = true;
       getRunningScene()?.closeAction?.();
       return;
     }
-    mirvane.travelBook.setCurrentPage(page);
-    mirvane.meta.displayIfFree({ focus: 'closeScene', action: (done) => page.gotoExpedition(done) });
+    const action = (done: () => void) => {
+      chat.closing = true;
+      page.gotoExpedition(() => {
+        chat.closing = false;
+        if (page.isCurrent()) this.waiting = { reward, onGiven };
+        done();
+      });
+    };
+    mirvane.meta.displayIfFree({ focus: 'closeScene', action });
   }
 
   areWaiting(): boolean {

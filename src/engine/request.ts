@@ -1,0 +1,106 @@
+import { host, type TimerId } from './host.ts';
+
+/** Why a file did not come. `errorMessage.status` is the server's answer, 0 when there was none. */
+export class LoadError extends Error {
+  errorMessage: { status: number };
+
+  constructor(
+    readonly url: string,
+    status: number,
+    cause?: unknown,
+  ) {
+    super(`${url}: ${status || cause}`, { cause });
+    this.errorMessage = { status };
+  }
+
+  toJSON() {
+    return { url: this.url, status: this.errorMessage.status };
+  }
+}
+
+const SECOND = 1000;
+/** After so many seconds in which nothing comes a request is given up. */
+const PATIENCE = 8;
+/** By address: a network that always answers late is waited for longer each time. */
+const patience = new Map<string, number>();
+
+/** The page's first script and the game are built apart, but share one network. */
+const page = globalThis as { arrivals?: number };
+
+/**
+ * Browsers wait for an answer for minutes, or for ever. As long as other files bring something, this one may only be
+ * queueing behind them. Seconds are counted one by one, so that a page that slept gives nothing up when it wakes.
+ */
+function endWhenSilent(request: XMLHttpRequest, url: string): () => void {
+  const limit = patience.get(url) ?? PATIENCE;
+  let seen = page.arrivals;
+  let silence = 0;
+  let clock: TimerId;
+  const wait = () => {
+    clock = host.setTimeout(() => {
+      silence = page.arrivals === seen ? silence + 1 : 0;
+      seen = page.arrivals;
+      if (silence < limit) {
+        wait();
+        return;
+      }
+      patience.set(url, 2 * limit);
+      request.abort();
+    }, SECOND);
+  };
+  wait();
+  return () => host.clearTimeout(clock);
+}
+
+export interface Formats {
+  text: string;
+  json: unknown;
+  arraybuffer: ArrayBuffer;
+}
+
+export interface RequestOptions {
+  /** Past the browser's cache. */
+  noCache?: boolean;
+  signal?: AbortSignal;
+  /** How many bytes are there. */
+  onProgress?(loaded: number): void;
+}
+
+/**
+ * Fetches a file, and comes to an end in any case. Unlike `fetch` it tells how much has come without handing the script
+ * every piece: while the game starts, the pieces would wait for its turn.
+ */
+export function request<Format extends keyof Formats>(
+  format: Format,
+  url: string,
+  { noCache, signal, onProgress }: RequestOptions = {},
+): Promise<Formats[Format]> {
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    const stopWaiting = endWhenSilent(request, url);
+    const fail = () => {
+      stopWaiting();
+      const status = request.status < 300 ? 0 : request.status;
+      reject(new LoadError(url, status, signal?.reason ?? 'unreadable'));
+    };
+    request.onprogress = ({ loaded }) => {
+      page.arrivals = (page.arrivals ?? 0) + 1;
+      onProgress?.(loaded);
+    };
+    request.onerror = fail;
+    request.onabort = fail;
+    // An app's own files come without a status.
+    request.onload = () => {
+      if (request.status >= 300 || request.response === null) fail();
+      else {
+        stopWaiting();
+        resolve(request.response);
+      }
+    };
+    signal?.addEventListener('abort', () => request.abort());
+    request.open('GET', noCache ? `${url}?${Date.now()}` : url);
+    // Browsers fetch a blob anew, even if a link has asked for it.
+    request.responseType = format;
+    request.send();
+  });
+}
