@@ -52,7 +52,8 @@ export class Customer implements Component {
   ) {
     this.seed = typeof seed === 'number' ? seed : undefined;
     this.appearTime = appearTime === undefined ? host.now() : pastTime(unit, appearTime);
-    this.climbs = climbs === true;
+    // From the server it returns as a text.
+    this.climbs = Boolean(climbs);
     // By then he stands on his cell.
     gameOf(unit).counter.setTimeout(() => this.arrive(), 0);
   }

@@ -28,10 +28,15 @@ export class Feedable implements Component {
   eating = false;
   /** When he was last fed. */
   feedTime = 0;
+  private isPanelOpen = false;
   private timeout: LongTimeout | undefined;
 
   constructor(private readonly unit: Unit) {
+    unit.onInfoOpened = () => {
+      this.isPanelOpen = true;
+    };
     unit.onInfoClosed = (hasAction) => {
+      this.isPanelOpen = false;
       if (!hasAction && this.wantsFood) this.showHunger();
     };
   }
@@ -88,7 +93,8 @@ export class Feedable implements Component {
   }
 
   private showHunger(): void {
-    if (!this.unit.prizes) this.unit.setPrizes({ sprite: frame('buttons', 'feed_icon_png') });
+    if (!this.unit.prizes && !this.isPanelOpen)
+      this.unit.setPrizes({ sprite: frame('buttons', 'feed_icon_png') });
   }
 
   getInfo(): UnitInfo | undefined {

@@ -23,8 +23,11 @@ export class UnitsShopComponent implements Component {
   private readonly subscriptions: readonly { clear(): void }[];
 
   constructor(readonly unit: Unit) {
+    const update = () => this.assignProduct();
+    const { tab, vip_tab: vip, undecided_tab: undecided } = unit.getData();
     this.subscriptions = [
-      this.shop.on('stateChanged', () => this.assignProduct()),
+      ...[tab, vip, undecided].flatMap((each) => each ?? []).map((each) => onShopChanged(each, update)),
+      ...(vip ? onPayerChanged(`shop${unit.instanceId}`, update) : []),
       mirvane.eventBus.on('unitAvailable', (other) => this.onNewUnit(other)),
     ];
     this.assignProduct();
@@ -88,6 +91,16 @@ export class UnitsShopComponent implements Component {
   destructor(): void {
     for (const subscription of this.subscriptions) subscription.clear();
   }
+}
+
+const onShopChanged = (tab: ShopTab, update: () => void) =>
+  mirvane.unitsShop.getTab(tab).on('stateChanged', update);
+
+/** With a level or a payment the player may count as another kind of payer. */
+function onPayerChanged(name: string, update: () => void): { clear(): void }[] {
+  const { onAddPaymentListeners: listeners } = mirvane.paymentsHistory;
+  listeners.set(name, update);
+  return [mirvane.user.on('incLevel', update), { clear: () => void listeners.delete(name) }];
 }
 
 const nameOf = (prizes: Prizes | undefined): string => JSON.stringify(prizes ?? '');

@@ -16,7 +16,7 @@ export class Customers {
   }
 
   add(customer: Customer): void {
-    if (!customer.unit.isLifted()) this.list.add(customer);
+    if (customer.unit.isOnBoard()) this.list.add(customer);
   }
 
   remove(customer: Customer): void {
@@ -64,10 +64,14 @@ export class Customers {
     meta.displayIfFree({ focus: 'ShowCustomersWindow', action });
   }
 
-  /** The window shows all guests, so none of them has to open it once more. */
-  openWindow(customer: Customer): unknown {
-    for (const each of this.list) each.wantsWindow = false;
+  openWindow(customer?: Customer): unknown {
+    this.setSeen();
     return this.game.windows.openCustomers(customer);
+  }
+
+  /** The window shows all guests, so none of them has to open it once more. */
+  setSeen(): void {
+    for (const each of this.list) each.wantsWindow = false;
   }
 
   /** Who hands out such units, with whichever of his stages; he may still be hidden in the fog. */

@@ -1,7 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { passTime, showWindows } from '../../../test/windows.ts';
+import { passTime, showWindows, turnDevice } from '../../../test/windows.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { Tabs } from '../../framework/ui/Tabs.ts';
@@ -95,6 +95,32 @@ it('marks the button and the tabs of those who are ready, whenever something com
   expect(readMarks()).toEqual([true, true, true]);
   doll.remove(true);
   expect(readMarks()).toEqual([false, false, false]);
+  const picture = { unhighlight: vi.fn() };
+  window.highlighter = picture as never;
+  turnDevice(1000);
+  expect(picture.unhighlight).toHaveBeenCalledOnce();
+  game.onUnitAvailable(game.put({ code: 'rpdoll', stage: 3 }, { x: 3, y: 1 }));
+  const reopen = vi.spyOn(game.windows, 'openCustomers');
+  window.close();
+  passTime(clock, stage, 3);
+  // The player has seen that he is ready.
+  expect([mirvane.windows.currentWindow(), reopen.mock.calls]).toEqual([undefined, []]);
+});
+
+it('counts only what still lies on the board when it is announced', () => {
+  const player = new TestPlayer(garden('p.....', '......', '......'));
+  const { game } = player;
+  player.pass(COOLDOWN);
+  const { recipe } = customerAt(player, 0, 0);
+  game.spawn([{ code: 'rpdoll', stage: 3 }], { x: 3, y: 1 });
+  game.map.listAvailableUnits({ code: 'rpdoll' })[0]!.remove(true);
+  player.pass(2);
+  const isKnown = () => mirvane.unitsLibrary.isOpened({ code: 'rpdoll', stage: 3 });
+  expect([recipe!.isReady(), isKnown()]).toEqual([false, true]);
+  const worker = game.put({ code: 'worker', stage: 4 }, { x: 3, y: 1 });
+  worker.remove(true);
+  game.onUnitAvailable(worker);
+  expect([game.workers.hasInstant(), mirvane.unitsLibrary.isOpened(worker)]).toEqual([false, true]);
 });
 
 it('climbs when it was paid or has seen enough, even if the page dies before', () => {

@@ -253,6 +253,7 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(41, () => this.fogs.calcFogStatesStage());
     counter.registerStage(48, () => this.landmarks.processFresh());
     this.initialized = true;
+    for (const unit of map.listAvailableUnits()) if (unit.wantsSave) unit.save();
     counter.setTimeout(() => updateAvailableUnits(this), 0);
     if (isNewGame || this.needSave) this.storeSave();
     if (isNewGame) this.unitSaver.saveKickOuts([]);

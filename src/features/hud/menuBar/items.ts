@@ -117,5 +117,6 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
       mirvane.adsLimits.state('WORKER') === 'ready' &&
       (currentMerge()?.workers.isAdsWorkerAvailable() ?? false),
     deltaSound: url('main', 'workers_fly_finish_effect'),
+    withoutSparks: true,
   },
 ];
