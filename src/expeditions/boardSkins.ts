@@ -105,6 +105,8 @@ const rapunzel = (page: PageId, hour: 'morning' | 'evening') =>
         background: frame('game_rapunzel', `bg_${hour}`),
         animation: json('game_rapunzel', 'clouds'),
         skin: hour,
+        // The player climbs up through the clouds.
+        reach: { x: 0.1, y: 0.9 },
       }),
       gameAudio: () => url('game_rapunzel', 'music'),
       unit: towerUnits,

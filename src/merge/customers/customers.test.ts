@@ -69,6 +69,19 @@ it('asks for something else when what he wants has been used up', () => {
   expect(asked()).toEqual(next);
 });
 
+it('goes on asking for what merges of five and the pocket still make possible', () => {
+  const units = { s: 'rpdollsource_1', o: 'rpdoll_1', t: 'rpchameleonsource_1', h: 'rpchameleon_0' };
+  const player = new TestPlayer({ ...garden('p.....', 's.ooo.', 't.hoo.'), legend: { ...legend, ...units } });
+  player.game.windows.openCustomers = () => {};
+  const asked = () => wishes(customerAt(player, 0, 0));
+  player.pass(COOLDOWN);
+  player.game.pocket!.addUnits([{ code: 'rpdoll', stage: 2 }]);
+  player.unitAt(0, 1).remove(true);
+  player.game.counter.trigger();
+  player.pass(3);
+  expect(asked()).toEqual(['1 rpdoll_3']);
+});
+
 it('marks the button and the tabs of those who are ready, whenever something comes or goes', () => {
   const player = new TestPlayer(garden('p..p..', '......', '......'));
   const { game, clock } = player;

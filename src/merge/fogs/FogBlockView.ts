@@ -126,6 +126,7 @@ export class FogBlockView extends Node {
   }
 
   private appear(node: Node, silent: boolean): void {
+    node.baseScale = 1;
     if (silent) return;
     node.setScale(0);
     node.runAction(scaleTo(APPEARING, 1));

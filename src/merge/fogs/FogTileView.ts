@@ -95,6 +95,11 @@ export class FogTileView extends Node {
     return this.tile.fogBlock as FogBlock;
   }
 
+  /** The wind takes clouds and borders along; elsewhere borders sink first, and clouds rise. */
+  private get isWindy(): boolean {
+    return this.block.game.page.board.isWindy;
+  }
+
   private get board(): Map2dView {
     return this.tile.game.map.getView()!;
   }
@@ -224,7 +229,7 @@ export class FogTileView extends Node {
       return;
     }
     const wait = this.block.getDelayBeforeOpening() / 1000;
-    for (const border of this.borders.values())
+    for (const border of this.isWindy ? [] : this.borders.values())
       border.runAction(sequence(delay(wait), parallel(moveBy(0.2, 0, -15), fadeOut(0.2))));
     this.stopAllActions();
     this.runAction(
@@ -265,9 +270,8 @@ export class FogTileView extends Node {
     fogUnit?.runAction(sequence(delay(0.1), fadeOut(0.5).easing(easeIn(1.5)), removeSelf()));
   }
 
-  /** The clouds rise once more, and are gone. */
   private blowAway(): void {
-    const { cloud } = this;
+    const { cloud, isWindy } = this;
     if (cloud) {
       const old = new Sprite(cloud.getSpriteFrame()!);
       const { x, y } = this.convertToNodeSpace(cloud.convertToWorldSpace(cloud.getCenterPos()));
@@ -279,7 +283,12 @@ export class FogTileView extends Node {
         parallel(moveBy(0.3, 0, 15), scaleTo(0.3, 1.2 * old.scaleX, 1.2).easing(backOut)),
         moveBy(0.2, 0, -15),
       );
-      old.runAction(sequence(delay(0.1), parallel(rise, fadeOut(0.5)), removeSelf()));
+      if (isWindy) disperse(old);
+      else old.runAction(sequence(delay(0.1), parallel(rise, fadeOut(0.5)), removeSelf()));
+    }
+    if (isWindy) {
+      for (const border of this.borders.values()) disperse(border);
+      this.borders.clear();
     }
     if (!isFogStill()) this.addWind();
     mirvane.audio.playSound(url('fog', 'open_effect'));
@@ -398,6 +407,12 @@ export class FogTileView extends Node {
     for (const border of this.borders.values()) border.visible = visible;
     if (this.blockView) this.blockView.visible = visible;
   }
+}
+
+/** Grows thin, and is gone. */
+function disperse(node: Node): void {
+  const grow = scaleTo(0.5, 1.3 * node.scaleX, 1.3 * node.scaleY);
+  node.runAction(sequence(delay(0.1), parallel(grow, fadeOut(0.5)), removeSelf()));
 }
 
 /** Light and shade wander over the clouds in areas larger than a cell. */

@@ -104,6 +104,16 @@ describe('borders and places', () => {
     expect(view.getContainerPosition()).toEqual({ x: 0 - max.x, y: max.y });
   });
 
+  it('tells how far it is from the right and from the upper end', () => {
+    const content = new Node();
+    content.setContentSize(500, 500);
+    content.addChild(tile(0, 0));
+    const view = viewOf(content, 400, 300);
+    expect(view.getCurrentScroll()).toEqual({ x: 1, y: 0 });
+    view.scrollTo({ x: 500, y: 200 });
+    expect(view.getCurrentScroll()).toEqual({ x: 0, y: 0.75 });
+  });
+
   it('keeps an empty view still', () => {
     const view = viewOf(new Node(), 100, 100);
     expect([view.min, view.max]).toEqual(Array(2).fill({ x: 0, y: 0 }));

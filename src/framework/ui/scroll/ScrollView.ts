@@ -256,6 +256,15 @@ export class ScrollView extends ClippingNode {
     return this.toContent(this.getContainerPosition());
   }
 
+  /** How far the view is from the right and from the upper end, from 0 to 1; beyond the borders less or more. */
+  getCurrentScroll(): Point {
+    const { min, max } = this;
+    const at = this.getContainerPosition();
+    const share = (axis: 'x' | 'y') =>
+      max[axis] > min[axis] ? (max[axis] - at[axis]) / (max[axis] - min[axis]) : 0;
+    return { x: share('x'), y: share('y') };
+  }
+
   private toContent({ x, y }: Point): Point {
     const { width, height } = this.innerContent ?? this;
     return { x: x + width / 2, y: y + height / 2 };
