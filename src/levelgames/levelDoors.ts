@@ -10,7 +10,7 @@ import { Rumble } from './rounds/Rumble.ts';
 import { LevelStartWindow } from './start/LevelStartWindow.ts';
 import { WindowBoostersBefore } from './start/WindowBoostersBefore.ts';
 import { levelPlot } from './way/levelPlot.ts';
-import { setRandomBoostersReward } from './way/prepareRewardByRich.ts';
+import { prepareRewardByRich, setRandomBoostersReward } from './way/prepareRewardByRich.ts';
 
 /** In duels the player's next level is another one, however this one ends. */
 function chooseLevel(): Level {
@@ -42,6 +42,7 @@ export const levelDoors: LevelDoors = {
 
   createPurse: () => (ShopUserGoldView.isAvailable() ? new ShopUserGoldView() : undefined),
 
+  suitPrize: prepareRewardByRich,
   setRandomBoostersReward,
 
   hasBoostersBefore: () => WindowBoostersBefore.isAvailable(),

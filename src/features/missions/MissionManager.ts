@@ -117,13 +117,16 @@ export class MissionManager {
     ];
   }
 
+  /** Games with levels wait for a better moment. */
+  addUpdateTask = (): void => mirvane.synchronizer?.addUpdateTask('missions');
+
   save(withoutUpload = false): void {
     if (this.isChanging) {
       this.wantsSave = true;
       return;
     }
     DataLoader.save(DataLoaderTypes.MISSIONS, this.getInfo());
-    if (!withoutUpload) mirvane.synchronizer?.addUpdateTask('missions');
+    if (!withoutUpload) this.addUpdateTask();
   }
 
   /** Missions may want to be saved while others are not in the list yet. */

@@ -41,6 +41,9 @@ const FIRST = [1, 2, 3];
 const badge = composed(FIRST, (place) => frame('table', `badge_${place}`));
 export const createBadge = (place: number) => createSprite(badge(place));
 const prize = composed(FIRST, (place) => frame('table', `prize_${place}`));
+/** Games with levels have prizes for more of them. */
+const FURTHER = [4, 5];
+const furtherPrize = composed(FURTHER, (place) => frame('level_game', `prize_${place}`));
 export const NAME_LENGTH = 12;
 const PULSE = 0.2;
 
@@ -228,7 +231,9 @@ export class Row extends Node {
   }
 
   protected createPrizeIcon(place: number): Node | undefined {
-    return FIRST.includes(place) ? createSprite(prize(place)) : undefined;
+    if (FIRST.includes(place)) return createSprite(prize(place));
+    const isFurther = mirvane.config.type !== 'merge' && FURTHER.includes(place);
+    return isFurther ? createSprite(furtherPrize(place)) : undefined;
   }
 
   /** What the place brings. */
