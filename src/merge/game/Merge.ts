@@ -226,6 +226,7 @@ export class Merge extends GameBase implements BoardGame {
   private start(): void {
     const { counter, level, map, page } = this;
     const { isStorage } = level.episode;
+    mirvane.abTest.ChangeConfigsForAB(page.id);
     counter.turnOn();
     this.userStatus.start();
     const { units, isNewGame } = isStorage ? readStoredUnits(this) : { units: [], isNewGame: false };
@@ -322,8 +323,9 @@ export class Merge extends GameBase implements BoardGame {
 
   // ---- play
 
-  merge(cells: readonly Point[], dragged: Unit, target: Unit): void {
-    merge(this, cells, dragged, target);
+  /** Developers merge cells alone: what was dragged stays where it is. */
+  merge(cells: readonly Point[], dragged: Unit, target: Unit, isDebug = false): void {
+    merge(this, cells, dragged, target, isDebug && Boolean(mirvane.config.debugMode));
   }
 
   mergeBonus(target: UnitReference, count: number): MergeBonus {
