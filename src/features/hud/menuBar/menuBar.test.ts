@@ -41,6 +41,13 @@ it('shows on each scene and board the counters that matter there', () => {
   expect(listNames()).toEqual(['GameLevelItem', 'GoldItem', 'CoinsItem']);
   mirvane.environment.setScene(Environment.SCENE_GAME);
   expect(listNames()).toEqual(['GoldItem']);
+  mirvane.environment.setScene(Environment.SCENE_DAILY_CUP);
+  const cupWith = (isPaid: boolean) => {
+    mirvane.dailyCup = { withLives: () => isPaid } as typeof mirvane.dailyCup;
+    return listNames();
+  };
+  expect([false, true].map(cupWith)).toEqual([['GoldItem'], ['GoldItem', 'LivesItem']]);
+  mirvane.dailyCup = undefined;
 });
 
 it('tells of each change once, also after its bar was built anew, and of none after the game', () => {

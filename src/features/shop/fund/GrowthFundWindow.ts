@@ -21,7 +21,6 @@ export class GrowthFundWindow extends Window {
   private readonly top = new Node();
   /** The button that buys it, or the mark of whoever has it. */
   private offer: Node | undefined;
-  private levels!: GrowthFundLevels;
 
   constructor(private readonly fund = mirvane.growthFund!) {
     super();
@@ -46,15 +45,14 @@ export class GrowthFundWindow extends Window {
 
   protected override onOpened(): void {
     this.fund.on('updateState', () => this.updateOffer(), this);
-    this.levels.showNext();
   }
 
   private createContent(): Node {
     const { margin, padding, listHeight, uprightListHeight } = styles.GrowthFundWindow;
     this.buildTop();
     const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
-    this.levels = GrowthFundLevels.create(this.fund, isUpright ? uprightListHeight : listHeight);
-    return Layout.create([this.top, this.levels], { direction: VERTICAL, margin, padding, x: 0 });
+    const levels = GrowthFundLevels.create(this.fund, isUpright ? uprightListHeight : listHeight);
+    return Layout.create([this.top, levels], { direction: VERTICAL, margin, padding, x: 0 });
   }
 
   // ---- what it is

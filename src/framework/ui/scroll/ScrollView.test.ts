@@ -7,6 +7,7 @@ import { engineHooks } from '../../../engine/hooks.ts';
 import { Touch } from '../../../engine/input/Touch.ts';
 import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
+import { GridLayout } from '../GridLayout.ts';
 import { listClick } from './listClick.ts';
 import { ScrollAction } from './ScrollAction.ts';
 import { ScrollBarHandler } from './ScrollBarHandler.ts';
@@ -264,6 +265,21 @@ it('tells when the player moves it, and not when it moves by itself', () => {
       pass(2);
     }),
   ]).toEqual([2, 1, 0]);
+});
+
+it('shows the same item of a grid when the device was turned', () => {
+  const show = (columns: number) => {
+    engineHooks.wideMode = () => columns;
+    const tiles = Array.from({ length: 40 }, () => tile(0, 0));
+    return { tiles, view: viewOf(GridLayout.create(tiles, { columns }), 8 * TILE, 3 * TILE) };
+  };
+  const upright = show(2);
+  upright.view.scrollTo(upright.tiles[10]);
+  const lying = show(4);
+  lying.view.choice = upright.view.choice!;
+  expect(lying.view.isVisiblePoint(lying.tiles[10]!.getPosition())).toBe(true);
+  expect(lying.view.isVisiblePoint(lying.tiles[30]!.getPosition())).toBe(false);
+  engineHooks.wideMode = () => 0;
 });
 
 describe('zoom', () => {

@@ -35,6 +35,8 @@ export type ScrollContent = Node & {
   setVisibleRect?(rect: Rect): void;
   /** The nodes to hide out of sight; the children when not given. */
   visibilityCheckList?: readonly Node[];
+  /** Its items or their places in reading order, where the nodes to hide have another one or come only when seen. */
+  readonly listed?: readonly (Node | Point)[];
 };
 
 export interface ScrollOptions extends ScrollHandlerOptions {
@@ -398,9 +400,9 @@ export class ScrollView extends ClippingNode {
   /** Until the player touches something, nothing leads him away from there. */
   set choice(place: ListPlace) {
     const { share, shape, item } = place;
-    const node = shape === this.shape ? undefined : this.listItems()[item];
+    const target = shape === this.shape ? undefined : this.listItems()[item];
     this.stopAllActions();
-    if (node) this.scrollTo(node);
+    if (target) this.scrollTo(target);
     else this.scrollToPercent(100 * (this.mainAxis === 'y' ? 1 - share : share));
     this.kept = { place, at: this.getContainerPosition(), since: host.now() };
   }
@@ -410,14 +412,14 @@ export class ScrollView extends ClippingNode {
   }
 
   /** What was drawn already stands in that order, and new content does not yet. */
-  private listItems(): readonly Node[] {
+  private listItems(): readonly (Node | Point)[] {
     this.innerContent?.sortChildren();
-    return this.visibilityCheckList;
+    return this.innerContent?.listed ?? this.visibilityCheckList;
   }
 
   private findMiddleItem(): number {
     const middle = this.getContainerPosition();
-    const distances = this.listItems().map((node) => getDistance(this.targetToPoint(node), middle));
+    const distances = this.listItems().map((item) => getDistance(this.targetToPoint(item), middle));
     return distances.length > 1 ? distances.indexOf(Math.min(...distances)) : -1;
   }
 
