@@ -9,6 +9,7 @@ import { Spine } from '../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { FlyingAd } from './FlyingAd.ts';
 
+const UPRIGHT_SCALE = 0.8;
 /** Points a second. */
 const SPEED = 80;
 /** Seconds from one side to the other and back, across its way. */
@@ -30,12 +31,12 @@ export class FlyingAdView extends Node {
   }
 
   override build(): void {
-    const { size, verticalScale } = styles.FlyingAdView;
+    const { size } = styles.FlyingAdView;
     const { model, flyer } = this;
     this.setContentSize(size, size);
     this.setAnchorPoint(0.5, 0.5);
     this.addChild(flyer).setPosition(size / 2, size / 2);
-    if (this.isUpright()) this.setScale(verticalScale);
+    if (this.isUpright()) this.setScale(UPRIGHT_SCALE);
     onClick(this, () => model.onClick());
     this.onMouseOver = () => this.changeSkin('hover');
     this.onMouseOut = () => this.changeSkin();

@@ -144,6 +144,10 @@ it('climbs when it was paid or has seen enough, even if the page dies before', (
   const centaur = customerAt(player, 0, 0);
   expect(wishes(centaur)).toEqual(['3 rpdoll_3']);
   centaur.exchange();
+  // The server knows texts and numbers alone.
+  const { unitSaver } = player.game;
+  const record = unitSaver.loadData(unitSaver.getStoreKey(0, 0))!;
+  unitSaver.update(0, 0, { ...record, climbs: String(record.climbs) });
   DataLoader.flushAll();
   player.crash();
   player.pass(3);

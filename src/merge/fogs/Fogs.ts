@@ -7,6 +7,7 @@ import { SLOT_MAIN } from '../../levels/slots.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
+import { isBoardEdited } from '../game/isBoardEdited.ts';
 import type { Merge } from '../game/Merge.ts';
 import { takeOldField } from '../save/takeOldField.ts';
 import { CANTOPEN, FogBlock, UNAVAILABLE } from './FogBlock.ts';
@@ -104,6 +105,7 @@ export class Fogs {
   }
 
   save(): void {
+    if (isBoardEdited()) return;
     DataLoader.save(DataLoaderTypes.FOGS + this.slot, this.getInfo());
     mirvane.synchronizer?.addUpdateTask(`fogs${this.slot}`);
   }

@@ -1,7 +1,7 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
-import { Feedable } from '../components/Feedable.ts';
+import { isFood, listFood } from '../components/food.ts';
 import { HeroItem } from '../components/HeroItem.ts';
 import { type LevelUnit, listLevelUnits } from '../fogs/levelUnits.ts';
 import { BUILD, SPAWN } from './events.ts';
@@ -64,7 +64,7 @@ export function onUnitAvailable(game: Merge, unit: Unit): void {
   const instantWorker = unit.findComponent('InstantWorker');
   if (instantWorker) game.workers.addInstant(instantWorker);
   if (needToReplaceWithCoins(game, unit)) replaceUnit(game, unit, () => getUnitReplacer(unit));
-  if (unit.isFeedable() || Feedable.UNITS.some((food) => unit.equals(food))) processFeedable(game);
+  if (unit.isFeedable() || isFood(unit)) processFeedable(game);
   const isDelivered = DELIVERED_TYPES.includes(unit.getType() ?? '');
   if (isDelivered && unit.isUpgradable())
     for (const piece of game.map.listAvailableUnits(({ code }) => code === unit.code))
@@ -79,7 +79,7 @@ export function onUnitAvailable(game: Merge, unit: Unit): void {
 
 /** As many heroes ask for food as there is food, the hungriest first. */
 export function processFeedable(game: Merge): void {
-  const food = Feedable.listFood(game);
+  const food = listFood(game);
   const heroes = mirvane.unitsLibrary
     .listAvailableHeroes()
     .flatMap((hero) => hero.findComponent('Feedable') ?? [])

@@ -1,9 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { showWindows } from '../../../test/windows.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CenterHintView } from './CenterHintView.ts';
+
+await fetchLateScripts();
 
 it.each([
   { what: 'a newcomer who puts one upon another', level: 3, x: 1, says: ' x3' },

@@ -87,6 +87,18 @@ it('raises every monster that was paid for, whatever comes between', () => {
   expect(list('kraken')).toHaveLength(2);
 });
 
+it('raises no more once the feast is over', () => {
+  player.game.monstersPlanner.spawnToAllSlots();
+  while (list('kraken').length === 0) player.clock.advance(1000);
+  running = [];
+  passMinutes(1);
+  expect([list('kraken').length, player.game.monstersPlanner.fresh, mirvane.meta.focus]).toEqual([
+    1,
+    0,
+    false,
+  ]);
+});
+
 it.each(['at once', 'at the next start'])(
   'leaves what was won from a monster when its feast ends (%s)',
   (when) => {

@@ -6,6 +6,7 @@ import { openMergeGame } from '../../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import type { Stage } from '../../../../test/stage.ts';
 import { passTime, pressButton, showWindows } from '../../../../test/windows.ts';
+import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import { TextInput } from '../../../engine/input/TextInput.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
@@ -22,6 +23,8 @@ import { ClanInformationWindow } from './ClanInformationWindow.ts';
 import { ClanMessageRow } from './ClanMessageRow.ts';
 import { MyClanWindow } from './MyClanWindow.ts';
 import { installClanStyles } from './styles.ts';
+
+await fetchLateScripts();
 
 let clock: TestClock;
 let stage: Stage;
