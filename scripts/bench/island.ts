@@ -55,6 +55,15 @@ const SIGNS = {
   shine: { shine_animation_json: makeFile(3, ['animation']) },
   fruit: { fruit_animation_json: makeFile(7, ['growing', 'blink', 'ready']) },
 };
+/** Of a building site, and of the panel over it. Pictures that are missing are complained about, which takes long. */
+const PANEL: Readonly<Record<string, string[]>> = {
+  merge: ['background', 'pointer'],
+  buildable: ['buildable_site'],
+  buttons: [
+    ...['button_png', 'blue_button_png', 'button_disabled_png'],
+    ...['worker_icon_png', 'instant_worker_icon_png'],
+  ],
+};
 const BARS = ['bar_blue', 'bar_orange', 'bar_red', 'bg_dark'];
 
 export function prepareServices(): void {
@@ -86,10 +95,13 @@ export function prepareServices(): void {
     },
     game: {
       urls: {},
-      frames: makeAtlas('game', ATLAS_SIDE)(['part', ...woods, ...crops, ...BARS], {
-        width: 130,
-        height: 120,
-      }),
+      frames: makeAtlas('game', ATLAS_SIDE)(
+        ['part', ...woods, ...crops, ...BARS, ...Object.values(PANEL).flat()],
+        {
+          width: 130,
+          height: 120,
+        },
+      ),
       jsons: {
         atlas: 'game.atlas',
         unit_stone1: 'unit_stone1.json',
@@ -99,9 +111,16 @@ export function prepareServices(): void {
     ...Object.fromEntries(
       Object.entries(SIGNS).map(([name, files]) => [
         name,
-        { urls: {}, virtual: true, injectTo: ['game'], jsonIds: Object.keys(files) },
+        {
+          urls: {},
+          virtual: true,
+          injectTo: ['game'],
+          jsonIds: Object.keys(files),
+          frameIds: PANEL[name] ?? [],
+        },
       ]),
     ),
+    buttons: { urls: {}, virtual: true, injectTo: ['game'], frameIds: PANEL.buttons! },
     progress_bar: { urls: {}, virtual: true, injectTo: ['game'], frameIds: BARS },
     unit_wheat: { urls: {}, virtual: true, injectTo: ['game'], frameIds: crops },
     unit_wood: { urls: {}, virtual: true, injectTo: ['game'], frameIds: woods },

@@ -358,6 +358,12 @@ export class MissionManager {
           if (offer) meta.openWindow(next, () => openOffer(offer));
           else next();
         },
+        (next) => {
+          const game = currentMerge();
+          const lesson = game?.page.board.lessons[mission.record.tutorial ?? ''];
+          if (lesson) game!.tutorial.showTutorial(lesson, next);
+          else next();
+        },
       ],
     });
   }

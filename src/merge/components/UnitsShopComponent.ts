@@ -9,6 +9,7 @@ import type { Component } from './Component.ts';
 import { openAtUnit } from './openAtUnit.ts';
 
 const NEW_GOODS = { sprite: frame('merge', 'prize_exclamation') };
+const CRYSTALS = { sprite: frame('merge', 'bp_crystal_png') };
 const CONTROLS = ['MenuBarGoldItem', 'MenuBarCoinsItem'];
 const CINEMAS: readonly ShopTab[] = [
   shopTabs.UNITS_ADS,
@@ -19,6 +20,9 @@ const CINEMAS: readonly ShopTab[] = [
 /** The building is the door to a shop. It shows what is free there, or that there are new goods. */
 export class UnitsShopComponent implements Component {
   readonly kind = 'UnitsShopComponent';
+  // While a sale pass has something left to do, the shops of the island show what it collects.
+  onShowCrystals: () => void = () => {};
+  onHideCrystals: () => void = () => {};
   private product: Prizes | undefined;
   private readonly subscriptions: readonly { clear(): void }[];
 
@@ -67,7 +71,19 @@ export class UnitsShopComponent implements Component {
     const free = shop.getFreeProduct();
     if (free) return [{ ...free.unit }];
     const canBuy = !CINEMAS.includes(tab) || mirvane.rewardedAdsManager.isEnabled();
-    return shop.fresh && canBuy ? NEW_GOODS : undefined;
+    if (shop.fresh && canBuy) return NEW_GOODS;
+    return shop.isCrystalsAvailable() ? CRYSTALS : undefined;
+  }
+
+  checkCrystals(): void {
+    if (this.shop.isCrystalsAvailable()) this.onShowCrystals();
+    else this.onHideCrystals();
+  }
+
+  /** A pass has begun or ended. */
+  refresh(): void {
+    this.assignProduct();
+    this.checkCrystals();
   }
 
   /** Whether such units are for sale now. */

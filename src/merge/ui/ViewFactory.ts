@@ -23,6 +23,7 @@ import { RuinsView } from './componentViews/RuinsView.ts';
 import { ShineView } from './componentViews/ShineView.ts';
 import { ShipView } from './componentViews/ShipView.ts';
 import { SpecialOfferView } from './componentViews/SpecialOfferView.ts';
+import { UnitsShopComponentView } from './componentViews/UnitsShopComponentView.ts';
 import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
@@ -53,6 +54,7 @@ const makers: Makers = {
   Ship: ShipView,
   CupComponent: CupComponentView,
   Ruins: RuinsView,
+  UnitsShopComponent: UnitsShopComponentView,
   Barrel: BarrelView,
   Bank: BankView,
   Landmark: LandmarkView,

@@ -390,7 +390,9 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
 
   /** Stars of an earlier pass are worth nothing in this one. */
   onAdded(): void {
-    currentMerge()?.bpPointsPlanner.removeWrongPoints();
+    const planner = currentMerge()?.bpPointsPlanner;
+    planner?.removeWrongPoints();
+    planner?.refreshShops();
   }
 
   /** The player has never come back to its board. */
@@ -410,5 +412,6 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     if (!game || !hasProperParent(this.mission.record)) return;
     for (const unit of game.map.listAvailableUnits(({ points }) => !!points)) unit.setPoints(undefined);
     game.bpPointsPlanner.keepOnly();
+    game.bpPointsPlanner.refreshShops();
   }
 }
