@@ -93,6 +93,8 @@ export class FogBlockView extends Node {
     block.showBalloons = this.createListener(() => this.showBalloons());
     block.hideBalloons = this.createListener(() => this.hideBalloons());
     this.updateState(true);
+    if (mirvane.config.debugMode)
+      void import('./checkMoneyBlock.ts').then(({ checkMoneyBlock }) => checkMoneyBlock(block));
   }
 
   private updateState(silent = false, wait?: number): void {
