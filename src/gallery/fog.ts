@@ -105,4 +105,16 @@ const advert: GallerySection = {
   },
 };
 
-export const fogSections = [fogSection('fog', content), advert];
+/** As other games of the family show it. */
+const elsewhere: GallerySection = {
+  name: 'fog-elsewhere',
+  build(stage) {
+    const { config } = mirvane;
+    const { name } = config;
+    config.name = 'drovane';
+    stage.addCleaner(() => Object.assign(config, { name }));
+    return fogSection('fog-elsewhere', content).build(stage);
+  },
+};
+
+export const fogSections = [fogSection('fog', content), advert, elsewhere];
