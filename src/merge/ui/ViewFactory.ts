@@ -1,4 +1,7 @@
+import { late } from '../../boot/resources/lateScripts.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
 import type { UnitView } from '../../map2d/view/UnitView.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { Component } from '../components/Component.ts';
 import type { ComponentKind, ComponentsByKind } from '../components/ComponentsFactory.ts';
 import { BankView } from './componentViews/BankView.ts';
@@ -23,10 +26,15 @@ import { RuinsView } from './componentViews/RuinsView.ts';
 import { ShineView } from './componentViews/ShineView.ts';
 import { ShipView } from './componentViews/ShipView.ts';
 import { SpecialOfferView } from './componentViews/SpecialOfferView.ts';
-import { UnitsShopComponentView } from './componentViews/UnitsShopComponentView.ts';
 import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
+
+/** Few players still have such a pass. */
+const crystals = late(
+  () => import('./componentViews/UnitsShopComponentView.ts'),
+  () => mirvane.missionManager.findByType(missionTypes.TYPE_SALEPASS) !== undefined,
+);
 
 /** What components show at their units. Those without a row show nothing. */
 const makers: Makers = {
@@ -54,7 +62,10 @@ const makers: Makers = {
   Ship: ShipView,
   CupComponent: CupComponentView,
   Ruins: RuinsView,
-  UnitsShopComponent: UnitsShopComponentView,
+  UnitsShopComponent: (component, view) =>
+    crystals.whenThere(({ UnitsShopComponentView }) => {
+      if (view.parent) UnitsShopComponentView(component, view);
+    }),
   Barrel: BarrelView,
   Bank: BankView,
   Landmark: LandmarkView,
