@@ -1,7 +1,5 @@
 import { late } from '../../boot/resources/lateScripts.ts';
-import { missionTypes } from '../../framework/core/missionTypes.ts';
 import type { UnitView } from '../../map2d/view/UnitView.ts';
-import { mirvane } from '../../mirvane.ts';
 import type { Component } from '../components/Component.ts';
 import type { ComponentKind, ComponentsByKind } from '../components/ComponentsFactory.ts';
 import { BankView } from './componentViews/BankView.ts';
@@ -30,11 +28,7 @@ import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
 
-/** Few players still have such a pass. */
-const crystals = late(
-  () => import('./componentViews/UnitsShopComponentView.ts'),
-  () => mirvane.missionManager.findByType(missionTypes.TYPE_SALEPASS) !== undefined,
-);
+const crystals = late(() => import('./componentViews/UnitsShopComponentView.ts'));
 
 /** What components show at their units. Those without a row show nothing. */
 const makers: Makers = {
