@@ -84,6 +84,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   /** Shown by the page itself. */
   store_links: {},
   dev_resources: {},
+  /** Of the visual editor. */
+  wysiwyg: {},
 
   /** The help desk's scene. */
   chat: {},

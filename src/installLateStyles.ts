@@ -1,6 +1,5 @@
 import { withPlainFonts } from './boot/base/plainFonts.ts';
-import { updateLateSizes } from './boot/base/scaling.ts';
-import { styles } from './boot/base/styles.ts';
+import { installLate } from './boot/base/scaling.ts';
 import { installFarmAnchors } from './expeditions/product/farmAnchors.ts';
 import { changeProductFonts } from './expeditions/product/styles.ts';
 import { changeThemeFonts } from './expeditions/theme/fonts.ts';
@@ -62,17 +61,16 @@ let areInstalled = false;
 export function installLateStyles(): void {
   if (areInstalled) return;
   areInstalled = true;
-  const before = new Set(Object.keys(styles));
-  withPlainFonts(
-    () => {
-      for (const install of tables) install();
-    },
-    () => {
-      changeThemeFonts();
-      changeProductFonts();
-    },
-  );
-  installThemeWindows();
-  const late = Object.entries(styles).filter(([name]) => !before.has(name));
-  updateLateSizes({ ...Object.fromEntries(late), FONTS: styles.FONTS });
+  installLate(() => {
+    withPlainFonts(
+      () => {
+        for (const install of tables) install();
+      },
+      () => {
+        changeThemeFonts();
+        changeProductFonts();
+      },
+    );
+    installThemeWindows();
+  });
 }

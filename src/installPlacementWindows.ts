@@ -55,7 +55,7 @@ export function installPlacementWindows(): void {
       hasNews: () => mirvane.clanMessages?.needsAttention() === true,
     },
     CustomersWindow: {
-      open: () => currentMerge()!.windows.openCustomers(),
+      open: () => currentMerge()!.customers.openWindow(),
       isWanted: () => (currentMerge()?.customers.listActive().length ?? 0) > 0,
       hasNews: () => (currentMerge()?.customers.listReady().length ?? 0) > 0,
     },

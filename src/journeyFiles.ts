@@ -1,5 +1,5 @@
 import { bundles as homeBundles } from 'virtual:manifest';
-import { updateLateSizes } from './boot/base/scaling.ts';
+import { installLate } from './boot/base/scaling.ts';
 import { readAnchors } from './boot/resources/briefAnchors.ts';
 import { readBundles } from './boot/resources/briefBundles.ts';
 import { addBundles } from './boot/resources/bundles.ts';
@@ -18,9 +18,7 @@ async function add(): Promise<void> {
   const entries = readBundles(bundles, homeBundles);
   addStaticUrl(undefined, entries);
   addBundles(entries);
-  const anchors = readAnchors(unitAnchors);
-  updateLateSizes(anchors);
-  addUnitAnchors(anchors);
+  installLate(() => addUnitAnchors(readAnchors(unitAnchors)));
   Spine.prepare();
 }
 

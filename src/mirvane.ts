@@ -212,6 +212,8 @@ export interface Mirvane {
   keyboardController?: KeyboardController;
   /** Only in debug mode. */
   sceneDebugger?: SceneDebugger;
+  /** Games that developers have kept. */
+  snapshots?: { importData(data: unknown): void };
   share?: ShareDoor;
   /** The view that offers to sign in or to invite friends. */
   createLoginOrInvite?(): Node | undefined;

@@ -17,7 +17,7 @@ import type { Unit } from '../src/map2d/Unit.ts';
 import { GetKey } from '../src/map2d/unitKeys.ts';
 import type { AdviceMove } from '../src/merge/advice/AdviceMove.ts';
 import type { Customer } from '../src/merge/components/Customer.ts';
-import { Feedable } from '../src/merge/components/Feedable.ts';
+import { FOOD } from '../src/merge/components/food.ts';
 import type { FogBlock } from '../src/merge/fogs/FogBlock.ts';
 import type { Merge } from '../src/merge/game/Merge.ts';
 import type { Pixel } from '../src/merge/pixels/Pixel.ts';
@@ -106,7 +106,7 @@ const countWanted = (guests: readonly Customer[], unit: UnitReference) =>
 const isAlmostGrown = ({ code, stage }: Unit, guards: readonly string[]) =>
   guards.includes(code) && stage > mirvane.families.get(code)!.units.length - GROWING_UP;
 
-const isFood = ({ code }: Unit) => Feedable.UNITS.some((food) => food.code === code);
+const isFood = ({ code }: Unit) => FOOD.some((food) => food.code === code);
 
 const isChest = ({ code, stage }: UnitReference) => !!mirvane.families.getStage(code, stage)?.chest;
 

@@ -78,6 +78,7 @@ export const sets: DrawingSet[] = [
       pickaxe: icon(96, 96, at(-7, 38, k.pickaxe(74), { rotate: 12 })),
       prize_exclamation: exclamation('flame'),
       prize_exclamation_off: exclamation('silver'),
+      bp_crystal_png: icon(60, 76, at(0, 32, k.crystal(62, 34, 'violet'))),
       unit_lock_png: padlock,
       next_arrow: icon(
         56,

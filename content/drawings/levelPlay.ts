@@ -190,6 +190,12 @@ export const sets: DrawingSet[] = [
         k.body(k.circle(0, -14, 10), 'sky', { line: 4 }),
       ]),
       stars_png: k.icon(130, 130, k.goldStar(56)),
+      ...Object.fromEntries(
+        (['teal', 'slate'] as const).map((paint, index) => [
+          `prize_${index + 4}`,
+          k.fitted(86, 74, at(0, 23, k.gift(0.22 - 0.03 * index, paint, 'red'))),
+        ]),
+      ),
       moves_png: k.icon(130, 130, at(0, 4, k.arrow(110), { rotate: 40 })),
       random_boosters_png: k.icon(130, 130, [
         k.body(k.rect(-46, -46, 92, 92, 18), 'violet', { line: 5, gloss: true }),

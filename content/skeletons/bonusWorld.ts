@@ -18,12 +18,17 @@ const level: Rig = {
     stone: { art: { not_passed: stone('silver'), current: stone('leaf'), passed: stone('gold') } },
     number: { on: 'stone', at: [0, 8], art: k.letters('1', 30) },
   },
-  skins: Object.fromEntries(
-    Array.from({ length: LEVELS }, (_, number) => [
+  skins: Object.fromEntries([
+    ...Array.from({ length: LEVELS }, (_, number) => [
       String(number),
       { number: k.letters(String(number + 1), 30) },
     ]),
-  ),
+    // Below numbers that are written on them.
+    ...(['rose', 'lemon', 'sky'] as const).map((paint, index) => [
+      `skin_${index}`,
+      { number: k.flat(k.circle(0, 0, 17), paint) },
+    ]),
+  ]),
   animations: {
     passed: softly(2, show('stone', [0, 'passed'])),
     current: softly(2.4, show('stone', [0, 'current']), breathe('stone', 0.05)),

@@ -377,5 +377,9 @@ export const sets: SkeletonSet[] = [
       castle_animation_json: growth(240, 240, note('honey'), 'gold'),
     },
   },
+  {
+    bundle: 'machines',
+    skeletons: { generator_animation_json: growth(240, 240, k.gear(13, 'honey', 7), 'flame') },
+  },
   { bundle: 'guides', skeletons: { arrows } },
 ];

@@ -10,6 +10,7 @@ import type { Point } from '../../src/engine/geometry.ts';
 import { loader } from '../../src/engine/Loader.ts';
 import { Scene } from '../../src/engine/Scene.ts';
 import type { SkeletonFile } from '../../src/engine/skeleton/format.ts';
+import { typefaces } from '../../src/engine/text/typefaces.ts';
 import { SkinManager } from '../../src/expeditions/SkinManager.ts';
 import { ScrollView } from '../../src/framework/ui/scroll/ScrollView.ts';
 import { CountDown } from '../../src/framework/ui/time/CountDown.ts';
@@ -55,6 +56,17 @@ const SIGNS = {
   shine: { shine_animation_json: makeFile(3, ['animation']) },
   fruit: { fruit_animation_json: makeFile(7, ['growing', 'blink', 'ready']) },
 };
+/** Of a building site, and of the panel over it. Pictures that are missing are complained about, which takes long. */
+const PANEL: Readonly<Record<string, string[]>> = {
+  merge: ['background', 'pointer'],
+  buildable: ['buildable_site'],
+  buttons: [
+    ...['button_png', 'blue_button_png', 'button_disabled_png'],
+    ...['worker_icon_png', 'instant_worker_icon_png'],
+  ],
+};
+/** As in the game it is there, or each text would be measured anew whenever it is shown. */
+const TYPEFACE = 'round';
 const BARS = ['bar_blue', 'bar_orange', 'bar_red', 'bg_dark'];
 
 export function prepareServices(): void {
@@ -66,6 +78,7 @@ export function prepareServices(): void {
   const woods = Array.from({ length: UNIT_STAGES }, (_, stage) => `unit_wood${stage + 1}`);
   const crops = Array.from({ length: UNIT_STAGES }, (_, stage) => `unit_wheat${stage + 1}`);
   const manifest: PackedManifest = {
+    main: { urls: { basefont_ttf: `${TYPEFACE}.ttf` } },
     tiles: {
       urls: {},
       frames: makeAtlas('tiles', ATLAS_SIDE)(
@@ -86,10 +99,13 @@ export function prepareServices(): void {
     },
     game: {
       urls: {},
-      frames: makeAtlas('game', ATLAS_SIDE)(['part', ...woods, ...crops, ...BARS], {
-        width: 130,
-        height: 120,
-      }),
+      frames: makeAtlas('game', ATLAS_SIDE)(
+        ['part', ...woods, ...crops, ...BARS, ...Object.values(PANEL).flat()],
+        {
+          width: 130,
+          height: 120,
+        },
+      ),
       jsons: {
         atlas: 'game.atlas',
         unit_stone1: 'unit_stone1.json',
@@ -99,9 +115,16 @@ export function prepareServices(): void {
     ...Object.fromEntries(
       Object.entries(SIGNS).map(([name, files]) => [
         name,
-        { urls: {}, virtual: true, injectTo: ['game'], jsonIds: Object.keys(files) },
+        {
+          urls: {},
+          virtual: true,
+          injectTo: ['game'],
+          jsonIds: Object.keys(files),
+          frameIds: PANEL[name] ?? [],
+        },
       ]),
     ),
+    buttons: { urls: {}, virtual: true, injectTo: ['game'], frameIds: PANEL.buttons! },
     progress_bar: { urls: {}, virtual: true, injectTo: ['game'], frameIds: BARS },
     unit_wheat: { urls: {}, virtual: true, injectTo: ['game'], frameIds: crops },
     unit_wood: { urls: {}, virtual: true, injectTo: ['game'], frameIds: woods },
@@ -134,6 +157,7 @@ export function prepareServices(): void {
   for (const [id, file] of Object.entries(signs)) loader.put(id, file);
   loader.put('unit_stone1.json', makeFile());
   Spine.prepare();
+  typefaces.add(TYPEFACE);
 }
 
 /** The main island or another board, full of units. */

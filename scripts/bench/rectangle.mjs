@@ -30,6 +30,9 @@ async function openRectangle(browser) {
   return { page, devtools };
 }
 
+/** What `measurePlainFrame` answers on the machine for which the budgets in milliseconds were made. */
+const USUAL = 1.1;
+
 /** Open until the bench ends. */
 let rectangle;
 
@@ -51,4 +54,9 @@ export async function measurePlainFrame(browser) {
     times.push((await threadTime()) - start);
   }
   return times.sort((a, b) => a - b)[BATCHES >> 1] / FRAMES;
+}
+
+/** How many times longer than there a budget in milliseconds is now, so that only the game itself can miss it. */
+export async function measureSlowness(browser) {
+  return Math.max(1, (await measurePlainFrame(browser)) / USUAL);
 }

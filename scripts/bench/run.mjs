@@ -6,7 +6,7 @@ import { measureMemory } from './memory.mjs';
 import { measureDownload, measureJourneys } from './network.mjs';
 import { measureOpening } from './opening.mjs';
 import { measurePlay } from './play.mjs';
-import { measurePlainFrame } from './rectangle.mjs';
+import { measurePlainFrame, measureSlowness } from './rectangle.mjs';
 import { measureScripts } from './scripts.mjs';
 import { measureStart } from './start.mjs';
 
@@ -163,10 +163,12 @@ try {
     let own;
     let plain;
     let ratio;
+    let longest;
     for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
+      longest = budget.milliseconds && budget.milliseconds * (await measureSlowness(browser));
       ({ own, plain } = await measure(hasPlain));
       ratio = plain && own / plain;
-      if (!(own > budget.milliseconds || ratio > budget.ratio)) break;
+      if (!(own > longest || ratio > budget.ratio)) break;
     }
     if (ratio) worst = Math.max(worst, ratio);
     let late;
@@ -176,10 +178,10 @@ try {
       late = await measureLate();
       if (late <= latest) break;
     }
-    const isMissed = own > budget.milliseconds || ratio > budget.ratio || late > latest;
+    const isMissed = own > longest || ratio > budget.ratio || late > latest;
     if (isMissed) missed++;
     const limits = [
-      budget.milliseconds && `${budget.milliseconds} ms`,
+      longest && `${longest.toFixed(1)} ms`,
       budget.ratio && `ratio ${budget.ratio}`,
       latest && `1 in 100 over ${latest.toFixed(1)} ms`,
     ];

@@ -394,6 +394,14 @@ export class Node {
     };
   }
 
+  private localMatrixAtRest(): Matrix {
+    const { baseScale } = this;
+    return this.localMatrix(
+      this.baseScaleX || baseScale || this.ownScaleX,
+      this.baseScaleY || baseScale || this.ownScaleY,
+    );
+  }
+
   /** From the node's own space into the world. */
   worldMatrix(): Matrix {
     const matrix = this.localMatrix();
@@ -410,9 +418,7 @@ export class Node {
 
   /** The content rectangle in the parent's space, at the resting scale: a pressed node reports its calm box. */
   getBoundingBox(): Rect {
-    const scaleX = this.baseScaleX || this.baseScale || this.ownScaleX;
-    const scaleY = this.baseScaleY || this.baseScale || this.ownScaleY;
-    return rectThrough(this.localMatrix(scaleX, scaleY), this.ownWidth, this.ownHeight);
+    return rectThrough(this.localMatrixAtRest(), this.ownWidth, this.ownHeight);
   }
 
   getBoundingBoxToWorld(): Rect {
@@ -422,6 +428,17 @@ export class Node {
   /** The content rectangle in world space, at the current scale. */
   getGlobalBoundingBox(): Rect {
     return rectThrough(this.worldMatrix(), this.ownWidth, this.ownHeight);
+  }
+
+  /** From the node's own space into the world, as it will be when the node and all above it have come to rest. */
+  protected restingMatrix(): Matrix {
+    const matrix = this.localMatrixAtRest();
+    return this.parent ? multiply(this.parent.restingMatrix(), matrix) : matrix;
+  }
+
+  /** The content rectangle in world space, however the node is still growing or on its way. */
+  getRestingBox(): Rect {
+    return rectThrough(this.restingMatrix(), this.ownWidth, this.ownHeight);
   }
 
   getCenterPos(): Point {

@@ -1,4 +1,6 @@
 import type { FontStyle } from '../boot/base/fonts.ts';
+import type { Styles } from '../boot/base/styles.ts';
+import type { Picture } from '../engine/FramedNode.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Coordinate, PositionSpec } from '../engine/position.ts';
 import type { BackgroundStyles } from '../framework/ui/windows/FixedWidthScene.ts';
@@ -26,7 +28,15 @@ export interface FogSkin {
   bundle?: string;
   /** No light shines in at its borders, and no wind takes it away. */
   isStill?: boolean;
+  /** Pictures in place of the usual ones: of the clouds, and of their borders. */
+  images?: readonly Picture[];
+  borders?: Partial<Record<FogSide, Picture>>;
+  /** The animation of the wind, from the middle of the cell. */
+  whirlwind?: Point & { animation: string; timeScale?: number };
+  styles?: Partial<Styles['FogTileView']>;
 }
+
+export type FogSide = 'down_left' | 'down_right' | 'up_left' | 'up_right';
 
 /** What one kind of unit looks and sounds like on a board. */
 export interface UnitSkin {
@@ -129,6 +139,7 @@ export interface SkinSlots {
   bonusWorkerWindowSkin(): string;
 
   // Persons: a role's replacement, and the skin of its small animation.
+  [minimal: `${string}_minimal`]: () => string;
   king(): string;
   hero(options: { color: string }): string;
 }

@@ -8,7 +8,7 @@ import { commonFrames, type TerrainConfig, type TerrainSkin } from '../map2d/vie
 import type { PageId } from '../units/families/Family.ts';
 import { christmas } from './christmas.ts';
 import { unitsDressedAs } from './dressedUnits.ts';
-import type { Skin, SkinAnswers } from './SkinSlots.ts';
+import type { Skin, SkinAnswers, SkinSlots } from './SkinSlots.ts';
 import { underseaTexts } from './underseaTexts.ts';
 import { villageTexts } from './villageTexts.ts';
 
@@ -33,12 +33,19 @@ const skin = (page: PageId, terrain: Omit<TerrainSkin, 'page'>, slots: SkinAnswe
   // Until they have been drawn, the ground and the sea of the island.
   const ground = () => (bundles[`tiles_${page}_${terrain.fallback}`] ? own : undefined);
   const water = () => (hasFrame(`tiles_${page}`, 'water') ? frame(`tiles_${page}`, 'water') : undefined);
-  // The island's Christmas stays at home: here windows keep their lianas.
-  return { slots: { terrain: ground, water, windowDecors: ({ decors }) => decors, ...slots } };
+  return { slots: { terrain: ground, water, ...slots } };
 };
 
 const seaUnits = unitsDressedAs('sea');
 const winterUnits = unitsDressedAs('xm');
+const farmUnits = unitsDressedAs('fm');
+const towerUnits = unitsDressedAs('rp');
+
+/** Points of a journey's feast. */
+const feastIcon =
+  (icon: string) =>
+  ({ type }: Parameters<SkinSlots['missionTableRowIcon']>[0]) =>
+    getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST ? icon : undefined;
 
 /** Both boards share their worker and their signs; each has its own water, fog and music. */
 const undersea = (page: 'undersea' | 'undersea2') =>
@@ -72,10 +79,7 @@ const undersea = (page: 'undersea' | 'undersea2') =>
         const icon = `small_icon_family_${code}`;
         return hasFrame('undersea', icon) ? frame('undersea', icon) : undefined;
       },
-      missionTableRowIcon: ({ type }) =>
-        getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST
-          ? frame('tablerow_icons', 'feast_pearl')
-          : undefined,
+      missionTableRowIcon: feastIcon(frame('tablerow_icons', 'feast_pearl')),
       shop_energy_for_coins_png: () => frame('undersea', 'energy_for_coins_png'),
       shop_lives_for_video_png: () => frame('undersea', 'lives_for_video_png'),
       shop_shop_energy_png: () => frame('undersea', 'shop_energy_png'),
@@ -100,8 +104,11 @@ const rapunzel = (page: PageId, hour: 'morning' | 'evening') =>
         background: frame('game_rapunzel', `bg_${hour}`),
         animation: json('game_rapunzel', 'clouds'),
         skin: hour,
+        // The player climbs up through the clouds.
+        reach: { x: 0.1, y: 0.9 },
       }),
       gameAudio: () => url('game_rapunzel', 'music'),
+      unit: towerUnits,
       chestPlace: () => frame('game_rapunzel', `chest_place_${hour}`),
       fog: () => ({ bundle: 'game_rapunzel' }),
       workerJson: () => json('game_rapunzel', 'worker_json'),
@@ -137,13 +144,25 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
         'Fog.clear.notEnoughWands': 'Dragonia.Fog.clear.notEnoughWands',
         'Battle.notEnoughWands': 'Dragonia.Battle.notEnoughWands',
       }),
-      missionTableRowIcon: ({ type }) =>
-        getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST
-          ? frame('tablerow_icons', 'feast_leaf')
-          : undefined,
+      missionTableRowIcon: feastIcon(frame('tablerow_icons', 'feast_leaf')),
     },
   ),
-  dragonia2_expedition: skin('dragonia2', { fallback: 'green' }),
+  dragonia2_expedition: skin(
+    'dragonia2',
+    { fallback: 'green' },
+    {
+      gameAudio: () => (bundles.game_dragonia2 ? url('game_dragonia2', 'music') : undefined),
+      localization: () => ({
+        'Fog.clear.notEnoughWands': 'Dragonia2.Fog.clear.notEnoughWands',
+        'Battle.notEnoughWands': 'Dragonia2.Battle.notEnoughWands',
+      }),
+      missionTableRowIcon: feastIcon(frame('tablerow_icons', 'feast_leaf')),
+      unitIcon: (code) => {
+        const icon = `small_icon_family_${code}`;
+        return hasFrame('unit_icons_dragonia2', icon) ? frame('unit_icons_dragonia2', icon) : undefined;
+      },
+    },
+  ),
   xmas_expedition: skin(
     'xmas',
     { fallback: 'ice' },
@@ -171,16 +190,13 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
         dictionaryKey: 'RuinsWindow.xmax.',
         person: { role: 'worker' },
       }),
-      missionTableRowIcon: ({ type }) =>
-        getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST
-          ? frame('tablerow_icons', 'feast_snowflake')
-          : undefined,
+      missionTableRowIcon: feastIcon(frame('tablerow_icons', 'feast_snowflake')),
     },
   ),
   farm_expedition: skin(
     'farm',
     { fallback: 'green' },
-    { localization: () => ({}), basicZoom: (zoom) => zoom + 0.5 },
+    { localization: () => ({}), basicZoom: (zoom) => zoom + 0.5, unit: farmUnits },
   ),
   halloween_expedition: skin(
     'halloween',
@@ -200,10 +216,7 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
       workerJson: () => json('game_halloween', 'worker_json'),
       workerSkin: () => 'halloween',
       special_offer: () => 'special_offer_hall',
-      missionTableRowIcon: ({ type }) =>
-        getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST
-          ? frame('tablerow_icons', 'feast_leaf')
-          : undefined,
+      missionTableRowIcon: feastIcon(frame('tablerow_icons', 'feast_leaf')),
       shop_energy_for_coins_png: () => frame('game_halloween', 'energy_for_coins_png'),
       shop_lives_for_video_png: () => frame('game_halloween', 'lives_for_video_png'),
       shop_shop_energy_png: () => frame('game_halloween', 'shop_energy_png'),

@@ -10,6 +10,7 @@ import { HORIZONTAL, VERTICAL } from '../framework/ui/kit/constants.ts';
 import { Layout } from '../framework/ui/Layout.ts';
 import { TextWithIcon } from '../framework/ui/TextWithIcon.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 
 const onClicked = () => console.debug('clicked');
 
@@ -20,10 +21,11 @@ function button(settings: Partial<ButtonSettings>): Button {
 /** Every set of button pictures at rest, pressed, dim and disabled. */
 function states(): Node {
   const rows = Object.entries(styles.UI.Button.Images).flatMap(([name, type]) => {
-    const isSmall = !name.startsWith('button_');
+    const isSmall = /^(small|field)_|plus/.test(name);
     const size = isSmall ? { width: 84, height: 84 } : {};
-    const settings = { type, ...size };
-    const text = isSmall ? { text: '%%' } : { text: 'Play' };
+    const isTool = ['editor', 'wysiwyg'].includes(name);
+    const settings = { type, ...size, ...(isTool && { textVariant: 'strict' as const }) };
+    const text = name === 'editor_plus' ? {} : isSmall ? { text: '%%' } : { text: 'Play' };
     const pressed = button({ ...settings, ...text });
     pressed.onTouchBegan();
     const dim = button({ ...settings, ...text, ...(isSmall ? {} : { textOff: 'Soon' }) });
@@ -66,7 +68,8 @@ function contents(): Node {
 
 const section = (name: string, create: () => Node[]): GallerySection => ({
   name,
-  build(stage) {
+  async build(stage) {
+    await loadBundles(['wysiwyg']);
     const paper = new NineSlice(frame('tooltip', 'tooltip_bg_png'));
     paper.setContentSize(stage.width - 20, stage.height - 80);
     paper.setPosition(stage.width / 2, stage.height / 2 - 30);

@@ -8,8 +8,7 @@ import { MergeScene } from '../merge/game/MergeScene.ts';
 import { UnitsLibrary } from '../merge/library/UnitsLibrary.ts';
 import { installMine } from '../minesweeper/installMine.ts';
 import { mirvane } from '../mirvane.ts';
-import { SpecialUnitFamily } from '../units/families/mainBuilders.ts';
-import { ShapeSquare } from '../units/families/shapes.ts';
+import { baseFamilies } from '../units/families/tables/base.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { demonstrate } from './island.ts';
 
@@ -28,13 +27,7 @@ const content = {
 function defineMine(): void {
   const { families } = mirvane;
   if (families.get('dragonmine')) return;
-  families.define({
-    dragonmine: SpecialUnitFamily({
-      ...{ pointOfInterest: true, minigame: 'minesweeper', unmergeable: true, multicell: ShapeSquare },
-      ...{ important: true, movable: false },
-    }),
-  });
-  families.afterInitialize();
+  families.overrideFamilies({ dragonmine: baseFamilies.dragonmine });
   mirvane.unitsLibrary = UnitsLibrary.create();
 }
 

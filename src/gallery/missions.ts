@@ -111,6 +111,12 @@ export const missionSections: GallerySection[] = [
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
   windowSection('energy-jar', () => new SpecialEnergyOfferWindow({ onBuy() {} })),
+  windowSection('energy-wheel-units', () => {
+    const lottery = new EnergyLottery(boardOfLottery).load();
+    const unit = { code: 'wood', stage: 3 };
+    lottery.values = lottery.values.map((value, index) => (index % 2 ? { unit } : value));
+    return new WheelLotteryWindow(lottery);
+  }),
   windowSection('energy-wheel', () => new WheelLotteryWindow(new EnergyLottery(boardOfLottery).load())),
   windowSection('energy-boxes', () => {
     const lottery = new EnergyLottery(boardOfLottery).load();

@@ -8,6 +8,7 @@ import { mirvane } from '../mirvane.ts';
 import { getConfigByEpisode } from './bonusworld/BonusWorldConfig.ts';
 import { Boosters } from './boosters/Boosters.ts';
 import { createCups } from './cups/createCups.ts';
+import { createMissionUploads } from './game/missionUploads.ts';
 import { LeadersWindow } from './leagues/LeadersWindow.ts';
 import { levelDoors } from './levelDoors.ts';
 import { installLevelPrizes } from './levelPrizes.ts';
@@ -20,12 +21,14 @@ import { installLevelGameStyles } from './styles.ts';
 import { DailyLevel } from './way/DailyLevel.ts';
 import { offerDailyLevel } from './way/dailyLevelFeature.ts';
 import { levelPlot } from './way/levelPlot.ts';
+import { MethaHelper } from './way/MethaHelper.ts';
 import { MiniGame } from './way/MiniGame.ts';
 
 /** What a game with levels has besides the services of every game. Its type and the player are known by then. */
 export function installLevelGames(): void {
   installLevelGameStyles();
   Plot.ofLevels = levelPlot;
+  MethaHelper.prepare();
   installLevelRewardTypes();
   installLevelPrizes();
   // This game keeps the look of its islands.
@@ -41,6 +44,7 @@ export function installLevelGames(): void {
   mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
   mirvane.leagueLeadersTable = new Table();
   placementWindows.LeadersWindow = { open: () => new LeadersWindow().open() };
+  mirvane.missionManager.addUpdateTask = createMissionUploads();
   createCups();
   offerDailyLevel(new DailyLevel());
   const bonus = new MiniGame(mirvane.user.isNewUser, RewardsConfig).start();

@@ -10,6 +10,7 @@ import { Rumble } from './rounds/Rumble.ts';
 import { LevelStartWindow } from './start/LevelStartWindow.ts';
 import { WindowBoostersBefore } from './start/WindowBoostersBefore.ts';
 import { levelPlot } from './way/levelPlot.ts';
+import { prepareRewardByRich, setRandomBoostersReward } from './way/prepareRewardByRich.ts';
 
 /** In duels the player's next level is another one, however this one ends. */
 function chooseLevel(): Level {
@@ -40,6 +41,9 @@ export const levelDoors: LevelDoors = {
   },
 
   createPurse: () => (ShopUserGoldView.isAvailable() ? new ShopUserGoldView() : undefined),
+
+  suitPrize: prepareRewardByRich,
+  setRandomBoostersReward,
 
   hasBoostersBefore: () => WindowBoostersBefore.isAvailable(),
 

@@ -1,3 +1,4 @@
+import { installLate } from '../boot/base/scaling.ts';
 import { installBonusWorldStyles } from './bonusworld/styles.ts';
 import { installBoosterStyles } from './boosters/styles.ts';
 import { installCloverStyles } from './clovers/styles.ts';
@@ -17,7 +18,9 @@ import { installWardrobeStyles } from './wardrobe/styles.ts';
 import { installWayStyles } from './way/styles.ts';
 
 /** Only games with levels need them. */
-export function installLevelGameStyles(): void {
+export const installLevelGameStyles = () => installLate(addTables);
+
+function addTables(): void {
   installLevelSceneStyles();
   installLevelOfferStyles();
   installBoosterStyles();

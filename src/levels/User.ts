@@ -128,6 +128,19 @@ export class User extends BaseUser<{ incLevel: []; heroSkinUpdated: [skin: strin
     logEvent(EVENTS.STATS.USER_WANDS_DAU);
   }
 
+  isBeginner(): boolean {
+    return this.episode <= 1;
+  }
+
+  isNovice(): boolean {
+    return this.episode === 2 || this.episode === 3;
+  }
+
+  /** Whether experience counts in this game. */
+  expAvailable(): boolean {
+    return mirvane.config.type === 'merge';
+  }
+
   getHumanReadableNumber(): number {
     return humanReadableNumber(this.episode, this.level);
   }

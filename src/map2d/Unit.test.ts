@@ -114,6 +114,17 @@ it('ends an interrupted drag where it began', () => {
   expect(game.listUnits()).toEqual(['2_0: wood_0', '3_0: wood_0']);
 });
 
+it('goes back when something that does not make way has come to rest below it', () => {
+  const { game, map } = makeBoard(['w...', '....'], { legend });
+  const unit = map.getUnit(0, 0)!;
+  unit.handleDragStart();
+  unit.handleDragMove(2, 0);
+  const generator = new Unit({ code: 'woodgenerator', stage: 0 }, game);
+  generator.setPosition(2, 0);
+  unit.handleDragEnd();
+  expect([unit.x, map.getUnitWithHead(2, 0)]).toEqual([0, generator]);
+});
+
 it('moves a large unit over small ones, and the pocket takes what finds no place', () => {
   const { game, map } = makeBoard(['g.ww', '..ws'], { legend });
   const generator = map.getUnit(0, 0)!;

@@ -63,7 +63,7 @@ export class Unit extends UnitHooks implements UnitReference {
   head: Unit | undefined;
   /** A component can forbid moving. */
   movable: boolean | undefined;
-  /** A component has changed it while the game was loading. */
+  /** It was changed or moved while the game was loading. */
   wantsSave = false;
 
   prizes: Prizes | undefined;

@@ -4,6 +4,7 @@ import { Climbable } from './components/Climbable.ts';
 import { enterComponents } from './components/ComponentsFactory.ts';
 import { Customer } from './components/Customer.ts';
 import { Factory } from './components/Factory.ts';
+import { Feedable } from './components/Feedable.ts';
 import { FieldComponent } from './components/FieldComponent.ts';
 import { Growing } from './components/Growing.ts';
 import { Improver } from './components/Improver.ts';
@@ -34,6 +35,7 @@ export function installJourneyParts(): void {
     Climbable,
     Customer,
     Factory,
+    Feedable,
     FieldComponent,
     Growing,
     Improver,

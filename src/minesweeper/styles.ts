@@ -1,5 +1,6 @@
 import { COLORS } from '../boot/base/colors.ts';
 import { FONTS, type FontStyle } from '../boot/base/fonts.ts';
+import { installLate } from '../boot/base/scaling.ts';
 import { styles } from '../boot/base/styles.ts';
 import { Color } from '../engine/Color.ts';
 
@@ -48,5 +49,5 @@ declare module '../boot/base/styles.ts' {
 
 /** Only games whose units have a mine need them. */
 export function installMineStyles(): void {
-  Object.assign(styles, tables());
+  installLate(() => void Object.assign(styles, tables()));
 }

@@ -8,6 +8,7 @@ interface Adjustable {
   /** Answers whether it took the key. */
   onArrowPressed?(key: string): boolean;
   onChangeScale?(dx: number, dy: number): void;
+  onDeletePressed?(): void;
   /** The picture whose anchor counts. */
   sprite?: Node;
 }
@@ -59,6 +60,7 @@ function rescale(node: Node & Adjustable, dx: number, dy: number): void {
 
 /** Answers whether the key was an arrow. `moved` counts how far the arrows have moved the node. */
 export function adjustNode(node: Node & Adjustable, key: string, moved: Point): boolean {
+  if (key === 'Delete') node.onDeletePressed?.();
   const arrow = ARROWS[key];
   if (!arrow) return false;
   if (node.onArrowPressed?.(key)) return true;

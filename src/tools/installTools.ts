@@ -1,8 +1,14 @@
 import sources from 'virtual:sources';
 import { director } from '../engine/Director.ts';
+import { host } from '../engine/host.ts';
 import { Node } from '../engine/Node.ts';
+import { dialogueDebug } from '../framework/ui/dialogues/MinimalDialogue.ts';
+import { UnitView } from '../map2d/view/UnitView.ts';
+import { currentMerge } from '../merge/game/Merge.ts';
 import { mirvane } from '../mirvane.ts';
 import { classNameOf, describeParents } from './describeNode.ts';
+import { installToolButtons } from './installToolButtons.ts';
+import { MinimalDialogueDebug } from './MinimalDialogueDebug.ts';
 import type { BorderOptions } from './NodeFrame.ts';
 import { PushNotices } from './PushNotices.ts';
 import { SceneDebugger } from './SceneDebugger.ts';
@@ -23,8 +29,18 @@ declare module '../engine/Node.ts' {
   }
 }
 
+/** The board's units go when their picture is chosen and Delete is pressed. */
+function deleteUnit(this: UnitView): void {
+  const { unit } = this;
+  if (!confirm(`Delete unit "${unit.code}"?`)) return;
+  unit.onDestruction();
+  unit.remove(true);
+  currentMerge()?.blockedGrounds.updateBlockedGrounds();
+}
+
 /** Puts the developers' tools into the browser's console: `director.runningScene.children[0].debugBorder()`. */
 export function installTools(): void {
+  installToolButtons();
   const sceneDebugger = new SceneDebugger();
   mirvane.sceneDebugger = sceneDebugger;
   Object.assign(contentSources, sources);
@@ -48,6 +64,11 @@ export function installTools(): void {
       showLinkToLocalization(this);
     },
   } satisfies Partial<Node>);
+  dialogueDebug.onPlaced = (...placing) => {
+    if (mirvane.flags.debugMinimalDialogue)
+      host.setTimeout(() => new MinimalDialogueDebug(...placing).open(), 0);
+  };
+  Object.assign(UnitView.prototype, { onDeletePressed: deleteUnit });
   mirvane.keyboardController?.bindKeys('refreshScene', ['Alt', 'r'], () => mirvane.scenes.refreshScene());
   mirvane.localPushes.useDebugSender(new PushNotices());
   Object.assign(globalThis, { mirvane, director, checkFonts, previewRes });

@@ -118,9 +118,14 @@ export function extendStyles<B extends object, T extends object>(base: B, table:
 export function clone<T>(value: T, deep = true): T {
   if (!isTable(value)) return value;
   if (value instanceof Color) return value.clone() as T;
-  const copyOf = (item: unknown) => (deep && !isFont(item) ? clone(item) : item);
+  const copyOf = (item: unknown, key: string | number) => {
+    if (!deep || isFont(item)) return item;
+    if (mirvane.config?.debugMode && isTable(item) && 'addChild' in item)
+      throw new Error(`clone node object with name - ${key}`);
+    return clone(item);
+  };
   if (Array.isArray(value)) return value.map(copyOf) as T;
-  const copy = Object.fromEntries(Object.entries(value).map(([key, item]) => [key, copyOf(item)]));
+  const copy = Object.fromEntries(Object.entries(value).map(([key, item]) => [key, copyOf(item, key)]));
   if (templates.has(value)) templates.add(copy);
   return copy as T;
 }

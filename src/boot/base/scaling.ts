@@ -65,42 +65,59 @@ function scaleLength(value: number, factor: number, place: string): number {
   return Math.round(value * factor) || 0;
 }
 
-function scaleTable(table: Table, factor: number, visited: Set<object>, place: string): void {
-  if (visited.has(table)) return;
-  visited.add(table);
+/** The lengths of each scaled table as they were written. */
+const written = new Map<Table, Record<string, number>>();
+
+function scaleTable(table: Table, factor: number, place: string): void {
+  if (written.has(table)) return;
+  const lengths: Record<string, number> = {};
+  written.set(table, lengths);
   const isList = Array.isArray(table);
   for (const [key, value] of Object.entries(table)) {
     if (!needUpdateSizes(key, value)) continue;
     if (typeof value === 'number') {
-      if (!isList) table[key] = scaleLength(value, factor, `${place}.${key}`);
+      if (isList) continue;
+      lengths[key] = value;
+      table[key] = scaleLength(value, factor, `${place}.${key}`);
     } else if (typeof value === 'object' && value !== null)
-      scaleTable(value as Table, factor, visited, `${place}.${key}`);
+      scaleTable(value as Table, factor, `${place}.${key}`);
   }
 }
 
 /** Tables outside the styles that hold lengths as well: whoever makes one adds it. */
 export const scaledTables: object[] = [];
 
-const scaled = new WeakSet<object>();
-let lastFactor = 1;
+let scaled: { factor: number; styles: Table; fonts: ImageFontEntry[] } | undefined;
 
 /** Brings all lengths to the resolution of the pictures, once. They stay whole numbers at any scale. */
 export function updateSizes(factor: number, styles: object, fonts: ImageFontEntry[]): void {
-  if (scaled.has(styles)) return;
-  scaled.add(styles);
-  lastFactor = factor;
-  const visited = new Set<object>();
-  scaleTable(styles as Table, factor, visited, 'styles');
-  for (const font of fonts) {
-    font.originalSize = String(font.size);
-    scaleTable(font as unknown as Table, factor, visited, font.name);
-  }
-  for (const table of scaledTables) scaleTable(table as Table, factor, visited, 'scaledTables');
+  if (scaled?.styles === styles) return;
+  scaled = { factor, styles: styles as Table, fonts };
+  for (const font of fonts) font.originalSize = String(font.size);
+  scaleAll();
 }
 
-/** The same for tables that come later. */
-export function updateLateSizes(table: object): void {
-  scaleTable(table as Table, lastFactor, new Set(), 'late tables');
+function scaleAll(): void {
+  if (!scaled) return;
+  const { factor, fonts, styles } = scaled;
+  scaleTable(styles, factor, 'styles');
+  for (const font of fonts) scaleTable(font as unknown as Table, factor, font.name);
+  for (const table of scaledTables) scaleTable(table as Table, factor, 'scaledTables');
+}
+
+/**
+ * Adds tables after the start. They may build upon others and change them: meanwhile all lengths are those that were
+ * written.
+ */
+export function installLate(install: () => void): void {
+  const factor = scaled?.factor ?? 1;
+  // What the game has set itself since then stays.
+  for (const [table, lengths] of written)
+    for (const [key, length] of Object.entries(lengths))
+      if (table[key] === (Math.round(length * factor) || 0)) table[key] = length;
+  written.clear();
+  install();
+  scaleAll();
 }
 
 /** Enlarges the lengths of one window's table. The shared fonts stay: the table gets larger ones of its own. */

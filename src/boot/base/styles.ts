@@ -57,6 +57,15 @@ export const styles: Styles = {
   UI: { DRAG_MIN_DIST: 5, onClick: { ignoreOnTouchMovedThreshold: 30, fingertip: 84 } },
 } as Styles;
 
+/** In place of a number it stands at the lower edge. */
+export const ALIGN_BOTTOM = 'b';
+
+/** Where a number or an alignment is, for something of the given size. */
+export function GetRealCoord(value: unknown, { height }: { height: number }): number | undefined {
+  if (typeof value === 'number') return value;
+  return value === ALIGN_BOTTOM ? height / 2 : undefined;
+}
+
 engineHooks.dragMinDist = () => styles.UI.DRAG_MIN_DIST;
 engineHooks.clickMaxDist = () => styles.UI.onClick.ignoreOnTouchMovedThreshold;
 engineHooks.fingertip = () => (isHandheld() ? styles.UI.onClick.fingertip : 0);

@@ -23,6 +23,8 @@ export class Flags {
   softCurrencyRealProduct = false;
   /** Scenes follow one another without curtains. */
   noTransitionAnimation = false;
+  /** Developers see where a bubble could have stood. */
+  declare debugMinimalDialogue?: boolean;
 
   /** The levels a player must have passed before friends come into play. */
   static get MIN_PROGRESS_VIRAL_ADS(): number {

@@ -203,6 +203,7 @@ export interface FacebookPlugin {
   /** The ids are JSON. */
   inviteFriendsWithInviteIds?(ids: string | null, title: string, message: string): void;
   logPurchase?(amount: number, currency: string): void;
+  enableDebug?(enable: boolean): void;
   /** Takes JSON. */
   logEventsBatch?(events: string): void;
 }

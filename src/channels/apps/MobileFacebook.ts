@@ -33,6 +33,7 @@ const applePlugin: FacebookPlugin = {
   inviteFriendsWithInviteIds: (ids, title, text) =>
     tell('inviteFriendsWithInviteIds', { inviteIdsJson: ids && JSON.parse(ids), title, text }),
   logPurchase: (amount, currency) => tell('logPurchase', { amount, currency }),
+  enableDebug: (enable) => tell('enableDebug', { enable }),
 };
 
 /** Facebook through the app around the game. */

@@ -18,7 +18,6 @@ export function bindTravelBookHint(hint: TravelBookHint): void {
     const rects = toolbar instanceof ToolbarView ? [toolbar.getRestingBox()] : [];
     dialogue = scene.addChild(MinimalDialogue.create({ text, person: 'king', rects }));
     dialogue.display();
-    mirvane.toolbar.pointAt('travelbook', POINTING);
     const follow = () => {
       dialogue?.remove(undefined, true);
       display(text, scene, getRunningScene()?.downToolBar ?? toolbar);
@@ -34,6 +33,7 @@ export function bindTravelBookHint(hint: TravelBookHint): void {
       return false;
     }
     display(text, scene.scene, toolbar);
+    mirvane.toolbar.pointAt('travelbook', POINTING);
     return true;
   };
   hint.onHideHint = () => {

@@ -60,6 +60,7 @@ export class Mission {
   onChangeResults: () => void = nothing;
   private completed = false;
   private lastChanceUsed = false;
+  private readonly prizes: RewardMap[] = [];
   private rewardsReceived = false;
   private countdown: CountDown | undefined;
   /** The end of the event that the mission came with. */
@@ -329,9 +330,18 @@ export class Mission {
     const { logic, record } = this;
     if (logic?.getPrize) return logic.getPrize();
     if (!record.prize) return undefined;
-    if (record.minigame) return logic?.isFinished?.() ? record.prize[0] : undefined;
+    if (record.minigame) return logic?.isFinished?.() ? this.getPrizeByPlace(0) : undefined;
     this.place = this.getSummary().place;
-    return this.place === undefined ? undefined : record.prize[this.place];
+    return this.place === undefined ? undefined : this.getPrizeByPlace(this.place);
+  }
+
+  /** From 0. In games with levels it suits the player, and stays what it was when he saw it first. */
+  getPrizeByPlace(place: number): RewardMap | undefined {
+    const prize = this.record.prize?.[place];
+    const { levelDoors } = mirvane;
+    if (!prize || !levelDoors) return prize;
+    this.prizes[place] ??= levelDoors.suitPrize(prize);
+    return this.prizes[place];
   }
 
   canRemoveSilently(): boolean {

@@ -117,13 +117,16 @@ export class MissionManager {
     ];
   }
 
+  /** Games with levels wait for a better moment. */
+  addUpdateTask = (): void => mirvane.synchronizer?.addUpdateTask('missions');
+
   save(withoutUpload = false): void {
     if (this.isChanging) {
       this.wantsSave = true;
       return;
     }
     DataLoader.save(DataLoaderTypes.MISSIONS, this.getInfo());
-    if (!withoutUpload) mirvane.synchronizer?.addUpdateTask('missions');
+    if (!withoutUpload) this.addUpdateTask();
   }
 
   /** Missions may want to be saved while others are not in the list yet. */
@@ -353,6 +356,12 @@ export class MissionManager {
             ? undefined
             : mirvane.offerManager.findOffer({ mission: mission.type });
           if (offer) meta.openWindow(next, () => openOffer(offer));
+          else next();
+        },
+        (next) => {
+          const game = currentMerge();
+          const lesson = game?.page.board.lessons[mission.record.tutorial ?? ''];
+          if (lesson) game!.tutorial.showTutorial(lesson, next);
           else next();
         },
       ],

@@ -84,6 +84,8 @@ export interface MissionTypeRow {
   /** In place of a window: a scene. */
   scene?(mission: Mission): FixedWidthScene;
   startWindow?: MissionOpener;
+  /** The lesson of the board that follows it. */
+  tutorial?: string;
   finishWindow?: MissionOpener;
   nudgeWindow?: MissionOpener;
   lastChanceView?: MissionOpener;

@@ -1,5 +1,6 @@
 import { bundles } from '../../boot/resources/bundles.ts';
 import { StopZelvoraMissions } from '../../expeditions/product/StopZelvoraMissions.ts';
+import type { TestId } from '../../framework/core/analytics/ABTest.ts';
 import {
   compoundMissionType,
   getChildType,
@@ -34,6 +35,19 @@ function isBuilt({
   // Its icon needs a view to open, and one without an icon lives by its logic. Nobody scores without one.
   if (competition) return logic !== undefined && view !== undefined;
   return (sideBarJson === false ? logic : (view ?? scene)) !== undefined;
+}
+
+/** A sibling of this game still tries these out, each with a part of its players. */
+const TRIED: Partial<Record<MissionType, TestId>> = {
+  [missionTypes.TYPE_KRAKENFEAST]: 'newmissions',
+  [missionTypes.TYPE_BOOSTTIME]: 'newmissions',
+  [missionTypes.TYPE_CHESTTIME]: 'newmissions',
+  [missionTypes.TYPE_CARAVAN]: 'caravan',
+};
+
+function isTried({ type }: MissionRecord): boolean {
+  const test = mirvane.config.name === 'fennick' && TRIED[type];
+  return !test || mirvane.abTest.getGroup(test) === 0;
 }
 
 /** Every kind of mission that there is. */
@@ -84,6 +98,7 @@ export class Missions {
     return records.filter(
       (record) =>
         isBuilt(record) &&
+        isTried(record) &&
         (record.parentType === undefined
           ? !inside.has(getChildType(record.type))
           : this.records.has(record.parentType)),

@@ -69,6 +69,8 @@ export interface ProductRecord {
   /** The product of the store that takes its place where coins are sold for money. */
   realProductId?: string;
   adsLimit?(): AdvertAim;
+  /** What else costs an advert comes without one. */
+  free?: boolean;
   /** The name under which its advert is reported. */
   event?: string;
   order?: number;

@@ -6,6 +6,7 @@ import { director } from '../../engine/Director.ts';
 import { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Purse } from '../../framework/core/mainObject.ts';
+import { RepeatablePattern } from '../../framework/ui/RepeatablePattern.ts';
 import { Lottery } from '../../framework/ui/views/Lottery.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -85,6 +86,7 @@ export abstract class ShopWindow<
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
     });
+    this.addPattern();
     Lottery.addText(this);
     this.addPurse();
     this.addParts();
@@ -101,6 +103,13 @@ export abstract class ShopWindow<
 
   protected override onOpened(): void {
     logEvent(EVENTS.STATS.SHOP_OPEN + this.options.tab);
+  }
+
+  private addPattern(): void {
+    const { repeatablePattern: image, patternInset } = styles.ShopWindow;
+    if (!image) return;
+    const pattern = this.addChild(RepeatablePattern.create(this.width, image));
+    pattern.setPositionRound({ x: { align: 'center' }, y: { align: 'top', dy: -patternInset } });
   }
 
   /** In games with boosters the player sees what he has. */

@@ -6,12 +6,15 @@ import type { Place } from '../../engine/position.ts';
 import { bottom, centerX, centerY, middle, right, top } from '../../framework/ui/kit/places.ts';
 
 /** A card with a thing for sale. Its parts stand in a column, from which each may be moved a little. */
+/** Where the title stands: below the picture, above it, or below the description. */
+export type ContentOrder = 'default' | 'titleTop' | 'titleBottom';
+
 export interface TileLook {
   width: number;
   height: number;
   badge: Place & { scale?: number };
   /** How far the column stands above the card's lower edge, and the gaps in it. */
-  content: { bottom: number; margin: number };
+  content: { bottom: number; margin: number; order?: ContentOrder };
   icon: { height: number; y: number };
   title?: { width: number; y: number; text: Place };
   /** Below the awning. */
@@ -41,6 +44,9 @@ const tables = () => ({
     /** Between the two small tiles that have the room of a large one. */
     smallTilesMargin: 20,
     rowsPadding: 35,
+    /** A picture side by side behind the tiles, and how far below the top it hangs. */
+    repeatablePattern: undefined as string | undefined,
+    patternInset: 5,
     /** Of the tiles and the gaps between them, by wide mode. */
     wideModeScales: [0.85, 0.85, 1] as readonly number[],
     /** Tiles so far out of sight are still drawn. */

@@ -1,4 +1,5 @@
 import type { FontStyle } from '../../boot/base/fonts.ts';
+import { installLate } from '../../boot/base/scaling.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { atBottom, centerY, left, middle, place, right, top } from '../../framework/ui/kit/places.ts';
 
@@ -54,5 +55,5 @@ declare module '../../boot/base/fonts.ts' {
 
 /** Only channels with accounts need them. */
 export function installFriendshipStyles(): void {
-  Object.assign(styles, tables());
+  installLate(() => void Object.assign(styles, tables()));
 }

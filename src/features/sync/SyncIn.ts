@@ -8,6 +8,13 @@ import { CustomSyncers } from './CustomSyncers.ts';
 
 const question = late(() => import('../hud/windows/ReloadWindow.ts'));
 
+function reload(replace: () => void): void {
+  // Whatever still runs would write over what comes.
+  currentMerge()?.stop();
+  replace();
+  mirvane.scenes.sceneRefresh();
+}
+
 export type ServerRecords = Readonly<Record<string, unknown>>;
 
 /** Puts the game that the server has in the place of the device's. */
@@ -46,31 +53,35 @@ export class SyncIn {
     mirvane.meta.distract(this.createReloadFlow());
   }
 
-  private createReloadFlow(): Flow {
+  /** The same window leads to another game that is at hand. */
+  displayToReplace(replace: () => void): void {
+    mirvane.meta.displayNow(this.createReloadFlow(() => reload(replace), 'override'));
+  }
+
+  private createReloadFlow(load = () => this.load(), focus = 'ReloadWindow'): Flow {
     const { meta } = mirvane;
     const action = (done: () => void) => {
       let isAccepted = false;
       const accept = () => {
         isAccepted = true;
       };
-      const load = () => {
-        if (isAccepted) this.load();
+      const finish = () => {
+        if (isAccepted) load();
         done();
       };
-      meta.openWindow(load, () => question(({ ReloadWindow }) => new ReloadWindow(accept).open()));
+      meta.openWindow(finish, () => question(({ ReloadWindow }) => new ReloadWindow(accept).open()));
     };
-    return { focus: 'ReloadWindow', action };
+    return { focus, action };
   }
 
   private load(): void {
     const { waiting } = this;
     if (!waiting) return;
     this.waiting = undefined;
-    // Whatever still runs would write over what comes.
-    currentMerge()?.stop();
-    this.executeSync(waiting.records);
-    waiting.onDone();
-    mirvane.scenes.sceneRefresh();
+    reload(() => {
+      this.executeSync(waiting.records);
+      waiting.onDone();
+    });
   }
 
   private executeSync(records: ServerRecords): void {

@@ -54,6 +54,16 @@ export class SyncOut {
     this.run();
   }
 
+  /** What the server would get if everything had changed; nothing when a feature fails. */
+  getAllData(): Record<string, unknown> | undefined {
+    try {
+      return Object.fromEntries(Object.entries(CustomSyncers.extractors).map(([key, get]) => [key, get()]));
+    } catch (error) {
+      throwAsync(`SyncOut.getAllData error: ${error}`);
+      return undefined;
+    }
+  }
+
   reset(): void {
     this.tasks = new Set();
     this.currentTasks = new Set();

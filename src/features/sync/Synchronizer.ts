@@ -178,6 +178,17 @@ export class Synchronizer {
     );
   }
 
+  /** Developers put a game that they have kept in the place of this one, on the server too. */
+  overrideProgress(data: unknown): void {
+    const replace = () => {
+      mirvane.snapshots?.importData(data);
+      this.syncOut.sendAllData();
+    };
+    const ask = () => this.syncIn.displayToReplace(replace);
+    if (this.inProgress) this.whenAnswered(ask);
+    else ask();
+  }
+
   /** What waited to be sent belongs to the game that is given up. */
   private import(records: ServerRecords, session: string, onDone: () => void = () => {}): void {
     this.syncIn.process(records, () => {

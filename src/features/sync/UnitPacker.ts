@@ -76,7 +76,7 @@ export const UnitPacker = {
     const properties = Object.entries(record).flatMap(([field, value]) => {
       const text = DISABLED_PROPERTIES.has(field) ? '' : writeValue(record, code, field, value);
       if (!text) return [];
-      const key = ENCODE_KEYS[field] ?? field;
+      const key = compactKey(field, record, code);
       return [key.length > 1 ? `${key}:${text}` : key + text];
     });
     const head = [x, y, stage].map((number) => Base80.compactNumber(number)).join('');
@@ -122,6 +122,18 @@ export const UnitPacker = {
     return units;
   },
 };
+
+const reportedKeys = new Set<string>();
+
+/** Developers hear of a field that deserves a letter. */
+function compactKey(field: string, record: PlacedRecord, code: string): string {
+  const key = ENCODE_KEYS[field] ?? field;
+  if (mirvane.config.debugMode && key.length > 2 && !reportedKeys.has(field)) {
+    reportedKeys.add(field);
+    throwAsync(`UnitPacker.compactKey is long - ${field}, unit - ${JSON.stringify(record)}, code - ${code}`);
+  }
+  return key;
+}
 
 /** The properties have no end: the last one may be anything. */
 function mend(text: string): string {

@@ -3,13 +3,19 @@ import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import { EXPEDITION_SLOT2 } from '../../levels/slots.ts';
 import { DISABLED_CODES } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
-import type { StoredUnit, UnitSaver } from '../../merge/save/UnitSaver.ts';
+import { packedUnits, type StoredUnit, type UnitSaver } from '../../merge/save/UnitSaver.ts';
 import { DELETED_CODES, UNKNOWN } from '../../merge/save/unitCodes.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FamiliesMigrator } from '../../units/families/FamiliesMigrator.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
 import { FamilySyncer } from './FamilySyncer.ts';
 import { type PlacedRecord, UnitPacker } from './UnitPacker.ts';
+
+/** An old text of a single cell names its family itself. */
+packedUnits.read = (text) => {
+  const code = /[{,]C([^,}]+)/.exec(text)?.[1];
+  return code === undefined ? undefined : toStored(UnitPacker.expandUnit(text, code));
+};
 
 const isSent = (code: string) => code !== UNKNOWN && !DISABLED_CODES.has(code) && !DELETED_CODES.has(code);
 
@@ -39,6 +45,12 @@ export class UnitSyncer {
       else this.save({ x, y }, data.code === UNKNOWN ? (data._data as UnitRecord) : data);
     }
     return this;
+  }
+
+  /** The texts of all families, by the keys under which they travel. */
+  getAllInfo(): Record<string, string> {
+    const syncers = [...this.syncers.values()];
+    return Object.fromEntries(syncers.map((syncer) => [syncer.syncerCode, syncer.getInfo()]));
   }
 
   private save(cell: Point, record: UnitRecord): void {

@@ -36,6 +36,8 @@ export const Messages = {
   onInitializedListeners: new Map<string, () => void>(),
   /** The key of the last text found; the developer tools link a shown text to its key. */
   debugTextCode: undefined as string | undefined,
+  /** For developers: what the language was read from. */
+  debugData: undefined as { bundle: string; dictionaries: readonly Dictionary[] } | undefined,
 
   /**
    * Loads a language and makes it the current one. Until then the old one stays. Who can go on without it says how;
@@ -50,6 +52,7 @@ export const Messages = {
         const paths = Object.keys(mirvane.config.dictionaries).map((id) => jsons[id]);
         const dictionaries = paths.map((path) => (path && loader.get<Dictionary>(path)) || {});
         mirvane.bundleLoader.deleteBundle(name);
+        if (mirvane.config.debugMode) Messages.debugData = { bundle: name, dictionaries };
         typefaces.setLanguage(language);
         Messages.setDictionaries(dictionaries);
         callback();

@@ -2,14 +2,17 @@ import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { system } from '../../boot/native/system.ts';
 import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import { isPlayableAdvert } from '../../boot/shortcuts.ts';
+import { director } from '../../engine/Director.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { host, type TimerId } from '../../engine/host.ts';
+import { hover } from '../../engine/listeners.ts';
 import type { Node } from '../../engine/Node.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Rumble } from '../../levelgames/rounds/Rumble.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
+import { WaitWindow } from '../ui/windows/WaitWindow.ts';
 import type { Step } from './ActionPlayer.ts';
 import type { MainObject, MainSceneClass, PlayOptions } from './mainObject.ts';
 
@@ -38,6 +41,10 @@ type AlwaysOn = Node & { alwaysOn?: boolean };
 /** Parts of a scene that only developers see. */
 
 const UPDATE_DELAY = 100;
+/** Seconds in which a step may leave the player nothing to touch. What it waits for does not come any more. */
+const LONGEST_STEP = 30;
+/** Whoever waits for a network, and says so, may take so many times as long. */
+const PATIENCE = 4;
 /** One touch asks for every listener on its way: activity is told once for all of them. */
 const ACTIVITY_PERIOD = 100;
 
@@ -106,10 +113,15 @@ export class Metha {
   private triggerTimeout: TimerId | undefined;
   private updateTimeout: TimerId | undefined;
   private lastActive = Number.NEGATIVE_INFINITY;
+  /** Ends the step that is at work. */
+  private endStep: (() => void) | undefined;
+  /** Seconds since the player could touch something. */
+  private closedFor = 0;
 
   /** From now on the running flow decides which nodes take input. */
   start(): this {
     engineHooks.mayTakeInput = (node) => this.checkEventNode(node);
+    director.on('afterUpdate', (seconds) => this.watchStep(seconds), this);
     return this;
   }
 
@@ -237,6 +249,8 @@ export class Metha {
     try {
       if (step) {
         this.setEventNodes([]);
+        // One that takes no callback never ends, and a change of scenes has its own way out.
+        this.endStep = step.length > 0 && !this.onFlowFailed ? goOn : undefined;
         this.runStep(() => step(goOn));
       } else onDone();
     } catch (error) {
@@ -253,6 +267,19 @@ export class Metha {
     } finally {
       this.isInStep = before;
     }
+  }
+
+  /** Nobody is stuck behind something that was lost on its way: the flow goes on without it. */
+  private watchStep(seconds: number): void {
+    const window = mirvane.windows?.currentWindow();
+    const isOpen = this.eventNodes.length > 0 || (window && !window.closed) || hover.disabled;
+    const passed = WaitWindow.isShown() ? seconds / PATIENCE : seconds;
+    this.closedFor = !this.endStep || this.locked || isOpen ? 0 : this.closedFor + passed;
+    if (this.closedFor < LONGEST_STEP) return;
+    this.closedFor = 0;
+    throwAsync(`A step of ${this.focus} did not end`);
+    if (window) window.deleteSelf();
+    else this.endStep!();
   }
 
   private endFailedFlow(focus: string | false): void {
@@ -289,6 +316,7 @@ export class Metha {
     console.log(`Grab focus: ${name}`);
     host.clearTimeout(this.triggerTimeout);
     this.focus = name;
+    this.endStep = undefined;
     this.flow++;
     this.onFlowFailed = undefined;
     this.onceNoWindowsListeners = [];
@@ -306,6 +334,7 @@ export class Metha {
     }
     console.log(`Focus freed: ${name}`);
     this.focus = false;
+    this.endStep = undefined;
     this.setControlsVisible(true);
     host.clearTimeout(this.triggerTimeout);
     this.triggerTimeout = host.setTimeout(() => this.trigger(), 0);

@@ -18,6 +18,8 @@ export interface RestReply {
 }
 
 export interface RestOptions {
+  /** Asks even where the game has no server. */
+  ignoreNoRest?: boolean;
   /** Milliseconds until the request is given up. */
   timeout?: number;
   /** The path is the whole address. */
@@ -34,6 +36,12 @@ export function getAccessToken(): string | undefined {
 
 /** For questions that name the player by his id: they prove that he asks them himself. */
 export const asPlayer = (): RestOptions => ({ authorization: getAccessToken() });
+
+/** Texts stand there as they are, everything else as JSON. */
+export const createQueryString = (record: Readonly<Record<string, unknown>>): string =>
+  Object.entries(record)
+    .map(([key, value]) => `${key}=${typeof value === 'string' ? value : JSON.stringify(value)}`)
+    .join('&');
 
 /** One of the two is called, once, after the request: with the server's answer, or with what went wrong. */
 type OnSuccess = (answer: unknown) => void;
@@ -88,9 +96,9 @@ async function send(
   data: object = {},
   onSuccess: OnSuccess = () => {},
   onFailure: OnFailure = () => {},
-  { timeout = TIMEOUT, fullPath, authorization }: RestOptions = {},
+  { timeout = TIMEOUT, fullPath, authorization, ignoreNoRest }: RestOptions = {},
 ): Promise<void> {
-  if (mirvane.flags.norest) return;
+  if (mirvane.flags.norest && !ignoreNoRest) return;
   const isAddress = fullPath || path.startsWith('http');
   const address = isAddress ? path : client.getBase() + mirvane.config.restApiURL + path;
   const headers: Record<string, string> = authorization ? { authorization } : { 'Cache-Control': 'no-cache' };

@@ -4,6 +4,8 @@ import { useServices } from '../../../test/services.ts';
 import { makeStage } from '../../../test/stage.ts';
 import { GameModes } from '../../boot/platform/GameModes.ts';
 import type { BundleLoader } from '../../boot/resources/BundleLoader.ts';
+import { runCleaners } from '../../engine/cleaners.ts';
+import { director } from '../../engine/Director.ts';
 import { realHost, setHost } from '../../engine/host.ts';
 import { Node } from '../../engine/Node.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -51,6 +53,24 @@ describe('the focus', () => {
     meta.freeFocus('initialize');
     clock.advance(0);
     taken();
+  });
+
+  it('goes on without a step that leaves the player nothing to touch and never ends', () => {
+    meta.start();
+    const pass = (seconds: number) => {
+      director.step(seconds);
+      return taken();
+    };
+    meta.displayIfFree({ focus: 'a', actions: [open('lost'), open('touch'), () => {}] });
+    expect([pass(29), pass(2)]).toEqual(['lost', 'touch']);
+    expect(() => clock.advance(0)).toThrow('A step of a did not end');
+    meta.setEventNodes([new Node()]);
+    expect(pass(100)).toBe('');
+    running.touch!();
+    // It is meant to be the last one.
+    pass(100);
+    expect(meta.focus).toBe('a');
+    runCleaners(meta);
   });
 
   it('goes to one flow at a time; who waits comes before the scheduled features', () => {

@@ -1,6 +1,9 @@
 import type { Node } from '../../engine/Node.ts';
+import type { TextParameters } from '../../engine/text/PlainText.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import type { Level } from '../../levels/Level.ts';
+import type { RewardMap } from '../rewards/RewardsList.ts';
+import type { DialogueStage } from '../ui/dialogues/Dialogue.ts';
 import type { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
 
 /** A scene, made for what it shows. Making one has no effect until it is loaded. */
@@ -19,6 +22,18 @@ export interface PlayOptions {
   replay?: true;
 }
 
+/** What a place around the levels is made of. */
+export interface MethaConfig {
+  questItems?: readonly string[];
+  dialogues?: Partial<Record<string, readonly DialogueStage[]>>;
+}
+
+export interface GiftOfProgress {
+  /** Asks the player whether he wants it. */
+  text: { key: string; parameters?: TextParameters };
+  take(): void;
+}
+
 /** What is around the levels: a home, a farm, a way from level to level. */
 export interface MainObject {
   gamePlayed(outcome: unknown, game: unknown): void;
@@ -29,6 +44,9 @@ export interface MainObject {
   /** As the server keeps it; a map of levels follows the player's record. */
   getInfo?(): object;
   updateInfo?(info: unknown): void;
+  readConfig?(): MethaConfig;
+  /** A place that the help desk offers the player there; nothing if there is no such place. */
+  readGift?(progress: object): GiftOfProgress | undefined;
   wantsToReplay?(done: () => void, options: PlayOptions): void;
   /** Leads to duels against other players, and shows what the last of them has brought. */
   knockoutGame?: {
@@ -88,8 +106,12 @@ export interface LevelDoors {
   /** Boosters are offered before a level starts. */
   hasBoostersBefore(): boolean;
   openLevelStart(options: PlayOptions): void;
+  /** What the player gets of a prize that was not made for him alone. */
+  suitPrize(prize: RewardMap): RewardMap;
   /** For shops: what the player has of gold and boosters; nothing as long as he has no boosters. */
   createPurse(): Purse | undefined;
+  /** Boosters of a gift that are left to chance become real ones. */
+  setRandomBoostersReward(reward: RewardMap): RewardMap;
 }
 
 export interface Purse extends Node {

@@ -36,6 +36,8 @@ export interface RewardType {
   read?(type: string, value: unknown): RewardValue;
   /** Changes what the player has. A type without it waits for its feature and gives nothing. */
   handler?(reward: Reward): FollowUp | undefined;
+  /** Heard where it arrives, unless a counter of the menu bar has a sound of its own. */
+  arrivalSound?(value: RewardValue): string | undefined;
   /** Its number of flying pictures. */
   countIcons?(amount: number, value: RewardValue): number;
   /** The text beside its picture. */
@@ -179,6 +181,8 @@ export const RewardTypes = {
       mission?.update(amount, undefined, true);
       return once(() => mission?.onUpdateMission(amount));
     },
+    arrivalSound: ({ missionType }) =>
+      missionType === missionTypes.TYPE_SOFTFEAST ? url('main', 'coins_fly_finish_effect') : undefined,
     countIcons: countMissionIcons,
   },
   battlePass: {

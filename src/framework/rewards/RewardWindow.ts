@@ -41,7 +41,6 @@ const LOOK = 300;
  * their counters as it closes.
  */
 export class RewardWindow extends Window {
-  override pointsAtBars = true;
   readonly reward: RewardsList;
   /** They are in the player's record, and the counters do not show it yet. */
   private isWaiting = true;
@@ -163,6 +162,7 @@ export class RewardWindow extends Window {
       return;
     }
     this.isWaiting = false;
+    this.pointsAtBars = true;
     this.rewardsList.receiveRewardsAnimation(done);
   }
 

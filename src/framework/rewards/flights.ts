@@ -210,5 +210,7 @@ export function showArrival(reward: Reward): void {
   const { aim } = target ?? {};
   if (!target || aim?.noTargetDelta || [aim?.controls ?? []].flat()[0]?.startsWith('MenuBar')) return;
   getRunningScene()?.runAction(new CollectEffect(target));
+  const sound = reward.row.arrivalSound?.(reward.value);
+  if (sound) mirvane.audio.playSound(sound);
   if (!aim?.withoutDelta) animateDelta(amount, { parent: target, font, ...styles.Reward.sidebarDelta });
 }

@@ -47,6 +47,10 @@ export interface ButtonImages {
   small_button_green: ButtonType;
   field_button_green: ButtonType;
   field_button_blue: ButtonType;
+  /** Of the developers' tools. */
+  editor?: ButtonType;
+  editor_plus?: ButtonType;
+  wysiwyg?: ButtonType;
 }
 
 export const TEXT_REGULAR = 'regular';
@@ -135,6 +139,10 @@ export class Button extends Node {
 
   override build(): void {
     const { settings } = this;
+    if (mirvane.environment?.isEditorScene()) {
+      settings.type ??= styles.UI.Button.Images.editor;
+      settings.textVariant ??= 'strict';
+    }
     settings.type = validType(settings.type);
     this.createBackground();
     if (settings.text !== undefined || settings.textOff !== undefined)

@@ -68,6 +68,11 @@ export class GridLayout extends Node {
     this.reshape();
   }
 
+  /** Rows from the top one downwards, without separators. */
+  get listed(): readonly Node[] {
+    return this.items;
+  }
+
   setItems(items: readonly Node[]): void {
     this.items = [...items];
     this.reshape();

@@ -1,7 +1,7 @@
 import { frame } from '../../boot/resources/links.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
-import { RepeatablePattern } from '../../levelgames/rounds/RepeatablePattern.ts';
+import { RepeatablePattern } from '../../framework/ui/RepeatablePattern.ts';
 import { WordsListComponent } from '../../levelgames/rounds/WordsListComponent.ts';
 import { installLevelGameStyles } from '../../levelgames/styles.ts';
 import type { GallerySection } from '../GallerySection.ts';

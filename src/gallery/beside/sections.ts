@@ -123,14 +123,16 @@ export const besideSections: GallerySection[] = [
       };
     },
   }),
-  visitLevels('levels-bonus-world', {
-    type: { ...MATCH, name: 'brastow' },
-    extras: () => ({
-      ...{ records: 'summer', start: { episode: 5, level: 10 } },
-      ...{ episodes: 7, ownEpisodes: ['bonus_world_summer'] },
+  ...(['summer', 'valentines', 'easter'] as const).map((bonusWorldType) =>
+    visitLevels(`levels-bonus-world${bonusWorldType === 'summer' ? '' : `-${bonusWorldType}`}`, {
+      type: { ...MATCH, name: 'brastow' },
+      extras: () => ({
+        ...{ records: bonusWorldType, start: { episode: 5, level: 10 } },
+        ...{ episodes: 7, ownEpisodes: [`bonus_world_${bonusWorldType}`] },
+      }),
+      prepare: () => beginEvent('bonusworld', { bonusWorldType }),
     }),
-    prepare: () => beginEvent('bonusworld', { bonusWorldType: 'summer' }),
-  }),
+  ),
   visitLevels('levels-pass', {
     type: MATCH,
     extras: () => ({ records: 'pass', episodes: 8, start: { episode: 6, level: 2 } }),

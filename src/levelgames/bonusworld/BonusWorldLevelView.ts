@@ -1,10 +1,11 @@
 import { styles } from '../../boot/base/styles.ts';
 import { textKey } from '../../boot/resources/names.ts';
-import { call, delay, jumpTo, sequence } from '../../engine/actions/index.ts';
+import { jumpTo } from '../../engine/actions/index.ts';
 import type { TouchListener } from '../../engine/input/TouchListener.ts';
 import { applyHover, onClick, removeHover } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
+import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { Episode } from '../../levels/Episode.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -33,7 +34,7 @@ export class BonusWorldLevelView extends Node {
   }
 
   private get look() {
-    return styles.BonusWorldLevelView;
+    return styles.BonusWorldLevelView[this.level.bonusWorld.type];
   }
 
   private get place() {
@@ -62,13 +63,22 @@ export class BonusWorldLevelView extends Node {
 
   createBg(): void {
     const { level } = this;
+    const { levelNo } = level;
+    const { skinNumbers, skins = 1, text } = this.look;
+    const { scaleX = 1 } = this.place;
     this.bg = this.addChild(new Spine(this.link('level_json')));
-    this.bg.setSkin(String(level.levelNo));
+    this.bg.scaleX = scaleX;
+    this.bg.setSkin(skinNumbers ? String(levelNo) : `skin_${levelNo % skins}`);
+    if (!skinNumbers) {
+      const { BONUS_WORLD_LEVEL_TEXT: font } = styles.FONTS;
+      this.addChild(__generateNotLocalizedText(String(levelNo + 1), font), 1).setPositionRound(text);
+    }
     this.bg.setPosition(this.width / 2, this.height / 2);
     this.bg.setAnimation(0, ANIMATIONS[level.type]!, true);
   }
 
   createIndicator(): void {
+    if (!this.look.indicator) return;
     this.indicator = this.addChild(new Spine(this.link('level_indicator')), 1);
     this.indicator.setPosition(this.width / 2, this.height / 2);
     this.indicator.setAnimation(0, this.getIndicatorAnimation('idle'), true);
@@ -119,15 +129,8 @@ export class BonusWorldLevelView extends Node {
     const isCurrent = level.type === BonusWorldLevel.TYPE_CURRENT;
     bg.setAnimationAndIdleAfter(isCurrent ? 'np-c' : 'c-p', ANIMATIONS[level.type]!);
     if (isCurrent) this.takeIndicator();
-    else {
-      this.runAction(
-        sequence(
-          delay(1),
-          call(() => this.play('pass_level_effect')),
-        ),
-      );
-      if (level.levelNo === Episode.LEVELS_PER_EPISODE - 1) this.leadToChest();
-    }
+    else if (!this.look.indicator) this.scheduleOnce(() => this.play('pass_level_effect'), 1);
+    else if (level.levelNo === Episode.LEVELS_PER_EPISODE - 1) this.leadToChest();
     this.onChangeType();
   }
 
@@ -147,9 +150,9 @@ export class BonusWorldLevelView extends Node {
   }
 
   animateIndicatorChange(indicator: Spine, x: number, y: number): void {
-    const { jumpHeight, delay: seconds } = this.look;
+    const { jumpHeight, delay } = this.look.indicator!;
     indicator.zOrder = 1;
-    indicator.runAction(jumpTo(seconds, x, y, jumpHeight));
+    indicator.runAction(jumpTo(delay, x, y, jumpHeight));
     this.play('jump_sfx');
   }
 
@@ -158,7 +161,7 @@ export class BonusWorldLevelView extends Node {
     const { indicator, level } = this;
     const chest = mirvane.aims.getTarget(`finalPrizeTarget${level.bonusWorld.type}`);
     if (!indicator || !chest) return;
-    const { finalPrizePos } = this.look;
+    const { finalPrizePos } = this.look.indicator!;
     indicator.setAnimationAndIdleAfter('animation', 'idle_static');
     indicator.replaceParentSamePlace(chest);
     this.animateIndicatorChange(

@@ -36,7 +36,7 @@ export class BonusWorldRewardsView extends Node {
 
   private createChest(step: RewardStep, index: number): Chest {
     const { config } = this.bonusWorld;
-    const { prize, prizes } = styles.BonusWorldRewardsView;
+    const { prize, prizes } = styles.BonusWorldRewardsView[this.bonusWorld.type];
     const isOpen = this.bonusWorld.isRewardReceived(step);
     const animation = new Spine(worldJson({ bundle: config.bundle, id: 'chest_json' }));
     animation.setSkin(`skin_${index}`);

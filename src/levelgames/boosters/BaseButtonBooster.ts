@@ -16,6 +16,7 @@ import { Spine } from '../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Booster } from './buttons/Booster.ts';
 
+const ICON_SCALE = 1.3;
 /** Seconds of one way of the colour that calls the player. */
 const TINT = 0.7;
 const FADE = 0.3;
@@ -46,13 +47,13 @@ export class BaseButtonBooster extends Node {
 
   override build(): void {
     const { booster } = this;
-    const { width, height, icon, iconScale, price, arrow } = styles.BaseButtonBooster;
+    const { width, height, icon, price, arrow } = styles.BaseButtonBooster;
     this.setContentSize(width, height);
     this.button = this.addChild(Button.create({ width, height, onClicked: () => this.press() }));
     this.button.setPosition(width / 2, height / 2);
     const picture = this.button.addChild(new Sprite(booster.settings.icon));
     picture.setPositionRound(icon);
-    picture.setScale(iconScale);
+    picture.setScale(ICON_SCALE);
     this.price = this.button.addChild(
       TextWithIcon.create(`$$${booster.getPrice()}`, { font: FONTS.BUTTON_BOOSTER }),
     );

@@ -11,7 +11,6 @@ const tables = () => ({
     width: 180,
     height: 170,
     icon: middle(0, 22),
-    iconScale: 1.3,
     price: { ...middle(0, -48), box: { width: 130, height: 40 } },
     arrow: middle(0, 140),
     callColor: new Color(255, 190, 70),

@@ -23,7 +23,7 @@ const picture = composed(
 /** Where the cup of the day is played for. */
 export class DailyCupScene extends FixedWidthScene {
   override listBundles(): readonly string[] {
-    return ['daily_cup'];
+    return ['daily_cup', 'level_game'];
   }
 
   override getBackgroundStyles(): BackgroundStyles {

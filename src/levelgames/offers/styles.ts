@@ -20,7 +20,6 @@ const tables = () => ({
   FlyingAdView: {
     size: 200,
     /** On upright screens. */
-    verticalScale: 0.8,
     /** Above the middle of the screen. */
     startY: 375,
     /** From the sides, where it turns. */

@@ -9,8 +9,6 @@ const tables = () => ({
     /** Above and below the list. */
     padding: 4,
   },
-  /** Below the top. */
-  RepeatablePattern: { inset: 5 },
 });
 type Tables = ReturnType<typeof tables>;
 declare module '../../boot/base/styles.ts' {

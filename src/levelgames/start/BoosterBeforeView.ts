@@ -18,6 +18,7 @@ import { BoosterBeforeAmountView } from './BoosterBeforeAmountView.ts';
 import { BoosterBeforeBonusView } from './BoosterBeforeBonusView.ts';
 import type { WindowBoosterBefore } from './WindowBoosterBefore.ts';
 
+const ICON_SCALE = 1.3;
 const LOCKED = frame('boosters_before', 'booster_before_bg_off_png');
 const TAKEN = frame('boosters_before', 'booster_before_bg_on_png');
 const USUAL = frame('boosters_before', 'booster_before_bg_png');
@@ -51,7 +52,7 @@ export class BoosterBeforeView extends Node {
     this.tile.setPosition(this.width / 2, this.height / 2);
     this.icon = this.addChild(new Sprite());
     this.icon.setPositionRound(table.icon);
-    this.icon.setScale(table.iconScale);
+    this.icon.setScale(ICON_SCALE);
     this.unlock = this.addChild(this.createUnlock());
     this.price = this.addChild(this.createPrice());
     this.price.setPositionRound(table.price);
@@ -114,9 +115,8 @@ export class BoosterBeforeView extends Node {
   private press(): void {
     this.choice.onClick();
     this.icon.stopAllActions();
-    const { iconScale } = styles.BoosterBeforeView;
-    this.icon.setScale(0.95 * iconScale);
-    this.icon.runAction(scaleTo(0.15, iconScale).easing(backOut));
+    this.icon.setScale(0.95 * ICON_SCALE);
+    this.icon.runAction(scaleTo(0.15, ICON_SCALE).easing(backOut));
     mirvane.audio.playSound(
       this.choice.state === 'selected'
         ? url('boosters_before', 'booster_before_cancel_effect')

@@ -8,7 +8,6 @@ const tables = () => ({
   BoosterBeforeView: {
     size: 186,
     icon: place(centerX(), centerY()),
-    iconScale: 1.3,
     price: place(centerX(), top(16)),
     /** The amount, the gift or the advert. */
     badge: place(right(14), bottom(-14)),

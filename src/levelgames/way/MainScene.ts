@@ -9,7 +9,7 @@ import { FlyingAdView } from '../offers/FlyingAdView.ts';
 /** The scene around the levels: where the player is between them. */
 export class MainScene extends FixedWidthScene {
   override listBundles(): readonly string[] {
-    return [...super.listBundles(), ...(mirvane.flyingAd ? ['flying_ad'] : [])];
+    return [...super.listBundles(), 'level_game', ...(mirvane.flyingAd ? ['flying_ad'] : [])];
   }
 
   override onSceneLoaded(): void {

@@ -1,19 +1,38 @@
+import { styles } from '../../boot/base/styles.ts';
+import { bundles } from '../../boot/resources/bundles.ts';
+import { json } from '../../boot/resources/links.ts';
 import { hasFrame } from '../../boot/resources/resolve.ts';
-import { Dialogue, type DialogueStage } from '../../framework/ui/dialogues/Dialogue.ts';
+import { Metha } from '../../framework/core/Metha.ts';
+import type { MethaConfig } from '../../framework/core/mainObject.ts';
+import { Dialogue } from '../../framework/ui/dialogues/Dialogue.ts';
 import { DialogueView } from '../../framework/ui/dialogues/DialogueView.ts';
+import type { PersonEntry } from '../../framework/ui/persons/PersonsLibrary.ts';
 import { mirvane } from '../../mirvane.ts';
 import { AllDoneWindow } from './AllDoneWindow.ts';
-
-/** What a place around the levels is made of. */
-export interface MethaConfig {
-  questItems?: readonly string[];
-  dialogues?: Partial<Record<string, readonly DialogueStage[]>>;
-}
 
 const LAST = 'Final';
 
 /** What the places around levels have in common. */
 export const MethaHelper = {
+  /** Before anybody plays: what is wrong with the place shows at once. */
+  prepare(): void {
+    const config = MethaHelper.readConfig();
+    if (!config || mirvane.meta.getType() !== Metha.FARM) return;
+    Object.assign(styles.PersonsLibrary, MethaHelper.listPersons());
+    MethaHelper.validateQuestItems(config);
+    if (mirvane.config.debugMode) MethaHelper.validateDialogues(config);
+  },
+
+  readConfig: (): MethaConfig | undefined => mirvane.meta.getMainObject().readConfig?.(),
+
+  /** Those who live on a farm, each with a bundle of his own. */
+  listPersons(): Record<string, PersonEntry> {
+    const persons: Record<string, PersonEntry> = {};
+    for (let name = 'person0'; bundles[name]; name = `person${Object.keys(persons).length}`)
+      persons[name] = { name, json: json(name, name) };
+    return persons;
+  },
+
   /** Throws when an item of a quest has no picture. */
   validateQuestItems({ questItems = [] }: MethaConfig): void {
     for (const [index, item] of questItems.entries())

@@ -18,6 +18,7 @@ import { MapScrollView } from '../../framework/ui/scroll/MapScrollView.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../mirvane.ts';
 
+const UNFOCUSED_ZOOM = 0.7;
 /** A building of the place around the levels. */
 export interface Building {
   name: string;
@@ -70,7 +71,7 @@ export class WorldMap extends MapScrollView {
     this.setContainerSize({ width: width * resolutionScale, height: height * resolutionScale });
     this.addPicture();
     this.addLayers(data);
-    this.setZoom(styles.WorldMap.unfocusedZoom);
+    this.setZoom(UNFOCUSED_ZOOM);
     if (mirvane.config.debugMode)
       listenKeys(this, {
         onPressed: (key) => key === 'b' && this.showIds(),

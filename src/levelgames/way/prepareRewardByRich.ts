@@ -35,11 +35,17 @@ function chooseBoosters({ types, amount }: RandomBoosters): Record<number, numbe
   return boosters;
 }
 
+/** Those that the map leaves to chance become real ones. */
+export function setRandomBoostersReward({ randomBoosters, ...reward }: RewardMap): RewardMap {
+  return randomBoosters
+    ? { ...reward, boosters: chooseBoosters(randomBoosters as unknown as RandomBoosters) }
+    : reward;
+}
+
 /** What the player gets of a reward that was not made for him alone. */
 export function prepareRewardByRich(map: RewardMap, least = 0): RewardMap {
   if (!map.gold && !map.boosters && !map.randomBoosters) return map;
-  const { randomBoosters, ...reward }: Record<string, unknown> = structuredClone(map);
-  if (randomBoosters) reward.boosters = chooseBoosters(randomBoosters as RandomBoosters);
+  const reward: Record<string, unknown> = setRandomBoostersReward(structuredClone(map));
   const { config, lives, paymentsHistory, user } = mirvane;
   const sincePayment = host.now() - (paymentsHistory.getLastPaymentTime() ?? Number.NEGATIVE_INFINITY);
   if (sincePayment < parseInterval('1 day')) return reward;

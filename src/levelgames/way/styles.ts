@@ -45,7 +45,6 @@ const tables = () => ({
     /** Places of the levels on a page, by the names of the layouts. */
     layouts: {} as Partial<Record<string, readonly Point[]>>,
   },
-  WorldMap: { unfocusedZoom: 0.7 },
   AllDoneWindow: { text: { width: 550, height: 400 }, button: { width: 300, height: 100 } },
   DailyLevelWindow: { text: { width: 600 }, button: { width: 200, height: 100 } },
   MiniGameWindow: {

@@ -92,6 +92,11 @@ export function dragEnd(unit: Unit): void {
   }
   const group = unit.listMergeAtPoint(x, y);
   if (!group) {
+    // Something may have come to rest there meanwhile.
+    if (!unit.canMoveTo(x, y)) {
+      goBack(unit);
+      return;
+    }
     const other = game.map.getUnit(x, y);
     const isPair = other !== undefined && unit.isMergeable(other);
     unit.move(x, y);

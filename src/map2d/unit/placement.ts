@@ -101,7 +101,10 @@ export function move(unit: Unit, x: number, y: number): void {
       pocket?.addUnits([other], { x, y });
     }
   }
-  if ([unit, ...displaced].some((each) => workers.findAssigned(each))) workers.save();
+  const moved = [unit, ...displaced];
+  // While the game loads, nothing is saved yet.
+  for (const each of moved) each.wantsSave = true;
+  if (moved.some((each) => workers.findAssigned(each))) workers.save();
 }
 
 /** Single units that can be moved do not block: they make way. */

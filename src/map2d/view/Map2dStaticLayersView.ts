@@ -6,6 +6,7 @@ import type { Rect } from '../../engine/geometry.ts';
 import { checkGLErrorDebug } from '../../engine/graphicsErrors.ts';
 import { host } from '../../engine/host.ts';
 import { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
 import type { Matrix } from '../../engine/transform.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, type Layer } from '../layers.ts';
@@ -18,6 +19,8 @@ import type { Map2dView } from './Map2dView.ts';
 const LARGEST_BAKE = 4096;
 /** Below all that stands on it. */
 const LAND_ZORDER = -0.5;
+/** Below the baked picture. */
+const OPEN_SEA_ZORDER = -2;
 /** Seconds until all is drawn: whoever asks for errors earlier waits for the graphics card. */
 const BAKING_TIME = 5;
 /** Milliseconds in which a graphics error is put down to baking. */
@@ -48,6 +51,8 @@ export class Map2dStaticLayersView extends Node {
   cacheNode: BakedNode | undefined;
   /** The cells in that picture. */
   private baked: Map2dCellView[] = [];
+  /** Seen only while the player pulls the board beyond its edges. */
+  private openSea: Node | undefined;
 
   constructor(private readonly mapView: Map2dView) {
     super();
@@ -58,11 +63,24 @@ export class Map2dStaticLayersView extends Node {
     this.layersViews = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND].map((layer) =>
       this.addChild(Map2dLayerView.create(this.mapView, [layer as Layer]), layer),
     );
+    this.addOpenSea();
     if (!this.mapView.isOneLand) return;
     this.land = LandView.create(this.mapView);
     this.land.renderGroup = true;
     this.addChild(this.land, LAND_ZORDER);
     director.on('afterUpdate', () => this.showLand(), this);
+  }
+
+  /** One cell of water, so large that all that can be seen around the board lies in it. */
+  private addOpenSea(): void {
+    const water = mirvane.skins.getSlot('water');
+    if (!water) return;
+    const { width, height } = this;
+    const sea = new Sprite(water);
+    sea.setScale((4 * width) / sea.width, (4 * height) / sea.height);
+    sea.setPosition(width / 2, height / 2);
+    sea.visible = false;
+    this.openSea = this.addChild(sea, OPEN_SEA_ZORDER);
   }
 
   getCell(layer: Layer, x: number, y: number): Map2dCellView | undefined {
@@ -72,6 +90,9 @@ export class Map2dStaticLayersView extends Node {
   setVisibleRect(rect: Rect): void {
     for (const view of this.layersViews) view.setVisibleRect(rect);
     this.landPart = rect;
+    const { x, y, width, height } = rect;
+    if (this.openSea)
+      this.openSea.visible = x < 0 || y < 0 || x + width > this.width || y + height > this.height;
   }
 
   /** Land that is drawn in advance is shown part by part. */

@@ -10,6 +10,7 @@ import type { Touch } from '../../engine/input/Touch.ts';
 import { DRAG_THROTTLE, targetContainPoint } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import type { Matrix } from '../../engine/transform.ts';
 import { throttle } from '../../engine/util/callbacks.ts';
 import { PlaySound } from '../../framework/ui/animations/PlaySound.ts';
 import { LateImage } from '../../framework/ui/views/LateImage.ts';
@@ -133,6 +134,18 @@ export class UnitView extends Node {
   /** In the middle of its cell, or of all its cells. */
   getRestingPlace(): Point {
     return this.unit.findComponent('MultiCell')?.getCenter() ?? { x: 0, y: 0 };
+  }
+
+  /** In its cell, wherever it is on its way there. */
+  protected override restingMatrix(): Matrix {
+    const cell = this.getCell();
+    if (!cell) return super.restingMatrix();
+    const { x, y } = this.getRestingPlace();
+    const { x: left, y: bottom } = cell.convertToWorldSpace({
+      x: x - this.anchorPlaceX(),
+      y: y - this.anchorPlaceY(),
+    });
+    return { ...cell.worldMatrix(), x: left, y: bottom };
   }
 
   getCell(): Node | undefined {

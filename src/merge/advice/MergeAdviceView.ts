@@ -268,7 +268,7 @@ export class MergeAdviceView {
     const middles = others.flatMap(({ x, y }) => {
       const other = map2d.getUnit(x, y);
       const view = other !== unit && other?.onGetView();
-      return view ? animations.convertToNodeSpace(rectGetCenter(view.sprite.getGlobalBoundingBox())) : [];
+      return view ? animations.convertToNodeSpace(rectGetCenter(view.sprite.getRestingBox())) : [];
     });
     const places = [...(isCovered ? [] : [straightArrow]), skewArrow, mirrored(skewArrow)];
     const aimed = places.map((place) =>
@@ -304,7 +304,7 @@ export class MergeAdviceView {
 
   /** Of its picture, where that is in the middle. */
   private topOf(unit: Unit): Point | undefined {
-    const box = unit.onGetView()?.sprite.getGlobalBoundingBox();
+    const box = unit.onGetView()?.sprite.getRestingBox();
     return (
       box && this.mapView.animations.convertToNodeSpace({ x: box.x + box.width / 2, y: box.y + box.height })
     );
@@ -343,7 +343,7 @@ function mirrored({ rotation, offsetX, deltaX, ...heights }: ArrowPlace): ArrowP
 function isCovering(front: Unit, back: Unit): boolean {
   const rows = back.x! - back.y! - (front.x! - front.y!);
   if (rows <= 0 || rows > TALLEST) return false;
-  const [cover, hidden] = [front, back].map((unit) => unit.onGetView()?.sprite.getGlobalBoundingBox());
+  const [cover, hidden] = [front, back].map((unit) => unit.onGetView()?.sprite.getRestingBox());
   return cover !== undefined && hidden !== undefined && rectContains(cover, rectGetCenter(hidden));
 }
 

@@ -58,7 +58,7 @@ export class Climbable implements Component {
   gotoNextStage(done: () => void, delay = 0): void {
     const { unit } = this;
     this.updateStage(() => {
-      replaceAtOnce(gameOf(unit), unit, { code: unit.code, stage: unit.stage + 1 });
+      if (unit.isOnBoard()) replaceAtOnce(gameOf(unit), unit, { code: unit.code, stage: unit.stage + 1 });
       done();
     }, delay);
   }

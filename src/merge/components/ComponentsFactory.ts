@@ -18,7 +18,7 @@ import type { Customer } from './Customer.ts';
 import { Dish } from './Dish.ts';
 import { Draggable } from './Draggable.ts';
 import type { Factory } from './Factory.ts';
-import { Feedable } from './Feedable.ts';
+import type { Feedable } from './Feedable.ts';
 import type { FieldComponent } from './FieldComponent.ts';
 import { Fruit } from './Fruit.ts';
 import { Generator } from './Generator.ts';
@@ -113,7 +113,7 @@ const rows = {
   MissionTree: row<MissionTree>((stage) => stage.mission),
   BattlePassPoints: row((stage) => stage.battlepasspoints, BattlePassPoints),
   Tank: row<Tank>((stage) => stage.tank),
-  Feedable: row((stage) => stage.feedable, Feedable),
+  Feedable: row<Feedable>((stage) => stage.feedable),
   Barrel: row((stage) => stage.barrel, Barrel),
   Rudolf: row<Rudolf>((stage) => stage.rudolf),
   ToyFactory: row<ToyFactory>((stage) => stage.toyfactory),

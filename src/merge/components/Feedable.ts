@@ -5,39 +5,34 @@ import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { countEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { FEED_HERO } from '../game/events.ts';
 import type { Component } from './Component.ts';
+import { FOOD_STAGE, isFood, listFood } from './food.ts';
 import { gameOf } from './gameOf.ts';
 import type { UnitInfo } from './UnitInfo.ts';
 
-const FOOD_STAGE = 4;
 const FOOD_FLY_TIME = 650;
 const FEED_COOLDOWN = parseInterval('10 seconds');
 
 /** A hero of an expedition: he asks for fruit, and pays wands for it. */
 export class Feedable implements Component {
   readonly kind = 'Feedable';
-  /** What he eats. */
-  static readonly UNITS: readonly UnitReference[] = [
-    { code: 'seastrawberry', stage: FOOD_STAGE },
-    { code: 'drfruit', stage: FOOD_STAGE },
-  ];
   wantsFood = false;
   /** The food is still on its way. */
   eating = false;
   /** When he was last fed. */
   feedTime = 0;
+  private isPanelOpen = false;
   private timeout: LongTimeout | undefined;
 
   constructor(private readonly unit: Unit) {
+    unit.onInfoOpened = () => {
+      this.isPanelOpen = true;
+    };
     unit.onInfoClosed = (hasAction) => {
+      this.isPanelOpen = false;
       if (!hasAction && this.wantsFood) this.showHunger();
     };
-  }
-
-  static listFood({ map }: Unit['game']): Unit[] {
-    return Feedable.UNITS.flatMap((food) => map.listAvailableUnits(food));
   }
 
   destructor(): void {
@@ -49,7 +44,7 @@ export class Feedable implements Component {
   }
 
   canAcceptDraggable(unit: Unit): boolean {
-    return this.wantsFood && Feedable.UNITS.some((food) => unit.equals(food));
+    return this.wantsFood && isFood(unit);
   }
 
   acceptDraggable(food: Unit): void {
@@ -88,12 +83,13 @@ export class Feedable implements Component {
   }
 
   private showHunger(): void {
-    if (!this.unit.prizes) this.unit.setPrizes({ sprite: frame('buttons', 'feed_icon_png') });
+    if (!this.unit.prizes && !this.isPanelOpen)
+      this.unit.setPrizes({ sprite: frame('buttons', 'feed_icon_png') });
   }
 
   getInfo(): UnitInfo | undefined {
     const { unit } = this;
-    const food = this.wantsFood ? Feedable.listFood(unit.game)[0]?.findComponent('Collectible') : undefined;
+    const food = this.wantsFood ? listFood(unit.game)[0]?.findComponent('Collectible') : undefined;
     return food && { title: unit, buttons: { feed: () => food.collect(unit) } };
   }
 }

@@ -3,6 +3,7 @@ import { logEvent } from '../../boot/logEvent.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
+import { RADIUS_SMALL } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -144,7 +145,18 @@ export class Monster implements Component {
     logEvent(EVENTS.MONSTER_SPAWN);
   }
 
-  /** Quietly when its feast is over. */
+  /** Its feast is over. What was won from it stays. */
+  leave(): void {
+    const { unit } = this;
+    const { prizes } = unit;
+    const cell = { x: unit.x!, y: unit.y! };
+    this.die(true);
+    if (!Array.isArray(prizes)) return;
+    const game = gameOf(unit);
+    const homeless = game.spawn(prizes, cell, { radius: RADIUS_SMALL });
+    game.pocket?.addUnits(homeless, cell);
+  }
+
   die(isQuiet = false): void {
     const { unit, mineable } = this;
     unit.remove(true);

@@ -1,7 +1,7 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
-import { ONE_HOUR } from '../../engine/util/intervals.ts';
+import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -26,7 +26,9 @@ const REWARDS_PAUSE = 1400;
 
 /** Stand on the board for an hour. Whoever pays may blow them up and keeps what was under them. */
 export class Ruins implements Component {
-  static readonly LIFETIME = ONE_HOUR;
+  static get LIFETIME(): number {
+    return mirvane.config.debugMode ? 5 * ONE_MINUTE : ONE_HOUR;
+  }
 
   readonly kind = 'Ruins';
   private readonly appearTime: number;

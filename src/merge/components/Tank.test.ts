@@ -28,6 +28,11 @@ it('gathers wands while the player is away, as many as the dragon can carry', ()
   expect([player.game.wands, tank().getTimeLeft()]).toEqual([18, 10 * ONE_MINUTE - 3000]);
   player.reopen(3 * ONE_DAY);
   expect(tank().amount).toBe(5);
+  // It is set back while he plays.
+  take(5);
+  player.clock.setBack(ONE_DAY);
+  player.pass(11 * 60);
+  expect(tank().amount).toBe(1);
 });
 
 it('is filled at once for gold, and calls the player back when it is full', () => {

@@ -86,7 +86,10 @@ export class Tank implements Component {
     else if (!unit.prizes || 'waiting' in unit.prizes) unit.setPrizes(this.data.prize);
     this.timeout?.remove();
     const next = this.lastHarvested + this.growTime - host.now();
-    this.timeout = this.isFull() ? undefined : new LongTimeout(() => this.refresh(), next);
+    const onTick = (left: number) => {
+      if (left > this.growTime) this.refresh();
+    };
+    this.timeout = this.isFull() ? undefined : new LongTimeout(() => this.refresh(), next, { onTick });
     this.onChangeAmount();
   }
 
@@ -96,6 +99,8 @@ export class Tank implements Component {
       this.amount++;
       this.lastHarvested += this.growTime;
     }
+    // The clock may have been set back.
+    this.lastHarvested = Math.min(this.lastHarvested, now);
     const { page, pushes } = gameOf(this.unit);
     page.planEvent('keys', this.isFull() ? now : this.getFullTime());
     if (!this.isFull()) page.setAttentionEvent('keys');

@@ -7,6 +7,7 @@ import { type AdvertAnswers, page } from '../../boot/platform/kits.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
+import { type ShopTab, shopTabs } from '../../units/families/names.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { bindWindows } from '../ui/bindWindows.ts';
 
@@ -85,4 +86,19 @@ it('waits when the advert was broken off, and goes when nobody wants to see it',
   // The reward comes too late.
   telly.findComponent('Telly')!.prize();
   expect(telly.prizes).toBeUndefined();
+});
+
+it('tells of the films that the cinema shows to the player as he is now', () => {
+  const { unitsShop, user } = mirvane;
+  mirvane.flags.videoAdsMainMonetization = false;
+  const level = vi.spyOn(user, 'getFloatLevel').mockReturnValue(7);
+  const cinema = player.game.put({ code: 'cinema', stage: 3 }, { x: 2, y: 0 });
+  const look = (tab: ShopTab) => unitsShop.getTab(tab).setFreshShown();
+  look(shopTabs.UNITS_ADS_UNDECIDED);
+  expect(cinema.prizes).toBeUndefined();
+  level.mockReturnValue(8);
+  user.trigger('incLevel');
+  expect(cinema.prizes).toBeDefined();
+  look(shopTabs.UNITS_ADS);
+  expect(cinema.prizes).toBeUndefined();
 });

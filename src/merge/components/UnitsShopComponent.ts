@@ -9,6 +9,7 @@ import type { Component } from './Component.ts';
 import { openAtUnit } from './openAtUnit.ts';
 
 const NEW_GOODS = { sprite: frame('merge', 'prize_exclamation') };
+const CRYSTALS = { sprite: frame('merge', 'bp_crystal_png') };
 const CONTROLS = ['MenuBarGoldItem', 'MenuBarCoinsItem'];
 const CINEMAS: readonly ShopTab[] = [
   shopTabs.UNITS_ADS,
@@ -19,12 +20,18 @@ const CINEMAS: readonly ShopTab[] = [
 /** The building is the door to a shop. It shows what is free there, or that there are new goods. */
 export class UnitsShopComponent implements Component {
   readonly kind = 'UnitsShopComponent';
+  // While a sale pass has something left to do, the shops of the island show what it collects.
+  onShowCrystals: () => void = () => {};
+  onHideCrystals: () => void = () => {};
   private product: Prizes | undefined;
   private readonly subscriptions: readonly { clear(): void }[];
 
   constructor(readonly unit: Unit) {
+    const update = () => this.assignProduct();
+    const { tab, vip_tab: vip, undecided_tab: undecided } = unit.getData();
     this.subscriptions = [
-      this.shop.on('stateChanged', () => this.assignProduct()),
+      ...[tab, vip, undecided].flatMap((each) => each ?? []).map((each) => onShopChanged(each, update)),
+      ...(vip ? onPayerChanged(`shop${unit.instanceId}`, update) : []),
       mirvane.eventBus.on('unitAvailable', (other) => this.onNewUnit(other)),
     ];
     this.assignProduct();
@@ -64,7 +71,19 @@ export class UnitsShopComponent implements Component {
     const free = shop.getFreeProduct();
     if (free) return [{ ...free.unit }];
     const canBuy = !CINEMAS.includes(tab) || mirvane.rewardedAdsManager.isEnabled();
-    return shop.fresh && canBuy ? NEW_GOODS : undefined;
+    if (shop.fresh && canBuy) return NEW_GOODS;
+    return shop.isCrystalsAvailable() ? CRYSTALS : undefined;
+  }
+
+  checkCrystals(): void {
+    if (this.shop.isCrystalsAvailable()) this.onShowCrystals();
+    else this.onHideCrystals();
+  }
+
+  /** A pass has begun or ended. */
+  refresh(): void {
+    this.assignProduct();
+    this.checkCrystals();
   }
 
   /** Whether such units are for sale now. */
@@ -88,6 +107,16 @@ export class UnitsShopComponent implements Component {
   destructor(): void {
     for (const subscription of this.subscriptions) subscription.clear();
   }
+}
+
+const onShopChanged = (tab: ShopTab, update: () => void) =>
+  mirvane.unitsShop.getTab(tab).on('stateChanged', update);
+
+/** With a level or a payment the player may count as another kind of payer. */
+function onPayerChanged(name: string, update: () => void): { clear(): void }[] {
+  const { onAddPaymentListeners: listeners } = mirvane.paymentsHistory;
+  listeners.set(name, update);
+  return [mirvane.user.on('incLevel', update), { clear: () => void listeners.delete(name) }];
 }
 
 const nameOf = (prizes: Prizes | undefined): string => JSON.stringify(prizes ?? '');

@@ -16,7 +16,7 @@ export class Customers {
   }
 
   add(customer: Customer): void {
-    if (!customer.unit.isLifted()) this.list.add(customer);
+    if (customer.unit.isOnBoard()) this.list.add(customer);
   }
 
   remove(customer: Customer): void {
@@ -51,23 +51,35 @@ export class Customers {
     for (const customer of this.listActive()) customer.onUnitRemoved(unit);
   }
 
-  /** Opens the window of a guest who has just got all that he asks for, when the player is free. */
+  /**
+   * When the player is free, he sees who wishes something for the first time, and the window of a guest opens who has
+   * just got all that he asks for.
+   */
   processReady(): void {
     const { game } = this;
     const { meta } = mirvane;
     if (meta.isFocused() || game.map.dragging) return;
     if (this.isSourceGone) for (const each of this.listActive()) each.reconsider();
     this.isSourceGone = false;
+    const newcomer = this.listActive().find(({ isNewcomer }) => isNewcomer);
+    if (newcomer) {
+      newcomer.isNewcomer = false;
+      newcomer.onPresent();
+    }
     const customer = this.listActive().find(({ wantsWindow, unit }) => wantsWindow && unit.isOnBoard());
     if (!customer) return;
     const action = (done: () => void) => meta.openWindow(done, () => this.openWindow(customer));
     meta.displayIfFree({ focus: 'ShowCustomersWindow', action });
   }
 
-  /** The window shows all guests, so none of them has to open it once more. */
-  openWindow(customer: Customer): unknown {
-    for (const each of this.list) each.wantsWindow = false;
+  openWindow(customer?: Customer): unknown {
+    this.setSeen();
     return this.game.windows.openCustomers(customer);
+  }
+
+  /** The window shows all guests, so none of them has to open it once more. */
+  setSeen(): void {
+    for (const each of this.list) each.wantsWindow = false;
   }
 
   /** Who hands out such units, with whichever of his stages; he may still be hidden in the fog. */

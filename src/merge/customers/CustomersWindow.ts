@@ -58,6 +58,8 @@ export class CustomersWindow extends Window implements SpotlightWindow {
     });
     for (const customer of this.game.customers.listActive()) customer.hideWishes(true);
     const first = this.customers.find(({ recipe }) => recipe?.isReady()) ?? this.customers[0];
+    // Before the window is seen, it stands on the board.
+    this.highlighter?.unhighlight();
     this.highlighter = undefined;
     const wanted = this.shown ?? this.asked;
     const shown = wanted && this.customers.includes(wanted) ? wanted : first;
@@ -125,6 +127,7 @@ export class CustomersWindow extends Window implements SpotlightWindow {
   override beforeCloseAnimation(done: () => void): void {
     this.highlighter?.unhighlight();
     this.highlighter = undefined;
+    this.game.customers.setSeen();
     if (!this.partner) {
       done();
       return;

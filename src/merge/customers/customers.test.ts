@@ -1,7 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { passTime, showWindows } from '../../../test/windows.ts';
+import { passTime, showWindows, turnDevice } from '../../../test/windows.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { Tabs } from '../../framework/ui/Tabs.ts';
@@ -52,6 +52,21 @@ it('asks for what the player knows, takes it, and hands out its worth before any
   expect(asked()).toBeDefined();
 });
 
+it('is shown with his first wish, once and when the player is free', () => {
+  const player = new TestPlayer(garden('p.....', '......', '......'));
+  const shown = vi.fn();
+  customerAt(player, 0, 0).onPresent = shown;
+  mirvane.meta.focus = 'a lesson';
+  player.pass(COOLDOWN);
+  expect(shown).not.toHaveBeenCalled();
+  mirvane.meta.focus = false;
+  for (let round = 0; round < 2; round++) {
+    player.game.counter.trigger();
+    player.pass(3);
+  }
+  expect(shown).toHaveBeenCalledOnce();
+});
+
 it('asks for something else when what he wants has been used up', () => {
   const units = { s: 'rpdollsource_1', o: 'rpdoll_0', t: 'rpchameleonsource_1', h: 'rpchameleon_0' };
   const player = new TestPlayer({ ...garden('p.....', 's.o...', 't.h...'), legend: { ...legend, ...units } });
@@ -67,6 +82,19 @@ it('asks for something else when what he wants has been used up', () => {
   player.reopen(ONE_DAY);
   player.pass(1);
   expect(asked()).toEqual(next);
+});
+
+it('goes on asking for what merges of five and the pocket still make possible', () => {
+  const units = { s: 'rpdollsource_1', o: 'rpdoll_1', t: 'rpchameleonsource_1', h: 'rpchameleon_0' };
+  const player = new TestPlayer({ ...garden('p.....', 's.ooo.', 't.hoo.'), legend: { ...legend, ...units } });
+  player.game.windows.openCustomers = () => {};
+  const asked = () => wishes(customerAt(player, 0, 0));
+  player.pass(COOLDOWN);
+  player.game.pocket!.addUnits([{ code: 'rpdoll', stage: 2 }]);
+  player.unitAt(0, 1).remove(true);
+  player.game.counter.trigger();
+  player.pass(3);
+  expect(asked()).toEqual(['1 rpdoll_3']);
 });
 
 it('marks the button and the tabs of those who are ready, whenever something comes or goes', () => {
@@ -95,6 +123,32 @@ it('marks the button and the tabs of those who are ready, whenever something com
   expect(readMarks()).toEqual([true, true, true]);
   doll.remove(true);
   expect(readMarks()).toEqual([false, false, false]);
+  const picture = { unhighlight: vi.fn() };
+  window.highlighter = picture as never;
+  turnDevice(1000);
+  expect(picture.unhighlight).toHaveBeenCalledOnce();
+  game.onUnitAvailable(game.put({ code: 'rpdoll', stage: 3 }, { x: 3, y: 1 }));
+  const reopen = vi.spyOn(game.windows, 'openCustomers');
+  window.close();
+  passTime(clock, stage, 3);
+  // The player has seen that he is ready.
+  expect([mirvane.windows.currentWindow(), reopen.mock.calls]).toEqual([undefined, []]);
+});
+
+it('counts only what still lies on the board when it is announced', () => {
+  const player = new TestPlayer(garden('p.....', '......', '......'));
+  const { game } = player;
+  player.pass(COOLDOWN);
+  const { recipe } = customerAt(player, 0, 0);
+  game.spawn([{ code: 'rpdoll', stage: 3 }], { x: 3, y: 1 });
+  game.map.listAvailableUnits({ code: 'rpdoll' })[0]!.remove(true);
+  player.pass(2);
+  const isKnown = () => mirvane.unitsLibrary.isOpened({ code: 'rpdoll', stage: 3 });
+  expect([recipe!.isReady(), isKnown()]).toEqual([false, true]);
+  const worker = game.put({ code: 'worker', stage: 4 }, { x: 3, y: 1 });
+  worker.remove(true);
+  game.onUnitAvailable(worker);
+  expect([game.workers.hasInstant(), mirvane.unitsLibrary.isOpened(worker)]).toEqual([false, true]);
 });
 
 it('climbs when it was paid or has seen enough, even if the page dies before', () => {
@@ -105,6 +159,10 @@ it('climbs when it was paid or has seen enough, even if the page dies before', (
   const centaur = customerAt(player, 0, 0);
   expect(wishes(centaur)).toEqual(['3 rpdoll_3']);
   centaur.exchange();
+  // The server knows texts and numbers alone.
+  const { unitSaver } = player.game;
+  const record = unitSaver.loadData(unitSaver.getStoreKey(0, 0))!;
+  unitSaver.update(0, 0, { ...record, climbs: String(record.climbs) });
   DataLoader.flushAll();
   player.crash();
   player.pass(3);

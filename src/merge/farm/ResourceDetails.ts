@@ -47,7 +47,7 @@ export class ResourceDetails extends NineSlice {
     this.setAnchorPoint(0.5, 0);
     this.addChild(column).setPosition(this.width / 2, this.height / 2);
     this.onMouseOver = () => this.panel.extendDetails();
-    this.onMouseOut = () => this.panel.hideDetails();
+    this.onMouseOut = () => this.panel.hideDetails(this);
     applyHover(this, { ignoreScale: true });
   }
 

@@ -47,7 +47,7 @@ export class ResourceIcon extends Node {
     };
     this.onMouseOut = () => {
       if (!isLocked) applyInteractiveScale(this);
-      this.panel.hideDetails();
+      this.panel.hideDetails(this);
     };
     this.onTouchEnded = () => this.onMouseOut?.();
     onClick(this, () => !isLocked && this.give(this.panel.unit), {

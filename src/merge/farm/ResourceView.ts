@@ -56,9 +56,10 @@ export class ResourceView extends Node {
     this.details?.stopAllActions();
   }
 
-  hideDetails(): void {
+  /** Another job may be explained by now. */
+  hideDetails({ action }: { action: UnitAction }): void {
     const { details } = this;
-    if (!details) return;
+    if (details?.action !== action) return;
     details.stopAllActions();
     const remove = () => {
       details.removeFromParent();

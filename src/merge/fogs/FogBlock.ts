@@ -315,8 +315,9 @@ export class FogBlock {
     return isPaid === true && this.open();
   }
 
+  /** Its signs stay for a moment after it has been sold. */
   showBuyWindow(): void {
-    if (!this.isMoney()) return;
+    if (!this.isMoney() || !this.game.fogs.blocks.has(this.id)) return;
     const action = (done: () => void) =>
       mirvane.meta.openWindow(done, () => this.game.windows.openBuyFog(this));
     mirvane.meta.displayIfFree({ focus: 'BuyFogWindow', action });

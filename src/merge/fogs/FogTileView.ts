@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
+import type { Action } from '../../engine/actions/Action.ts';
 import {
   backOut,
   call,
@@ -24,12 +25,14 @@ import { host } from '../../engine/host.ts';
 import type { Touch } from '../../engine/input/Touch.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import type { FogSide, FogSkin } from '../../expeditions/SkinSlots.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
 import { Iso } from '../../map2d/iso.ts';
 import { GetShape, getShapeCenter } from '../../map2d/shapes.ts';
 import { playTapSound } from '../../map2d/unit/clicks.ts';
+import { GetKey } from '../../map2d/unitKeys.ts';
 import { playEffect } from '../../map2d/view/effects.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { getUnitStyles, makeUnitImage } from '../../map2d/view/unitPictures.ts';
@@ -39,6 +42,7 @@ import { getGroundImage } from '../ui/componentViews/GroundedView.ts';
 import { CANOPEN, CANTOPEN, type FogBlock, NOTREADY } from './FogBlock.ts';
 import { FogBlockView } from './FogBlockView.ts';
 import type { LevelUnit } from './levelUnits.ts';
+import type { FogTints } from './styles.ts';
 
 const CLOUDS = ['fog1_png', 'fog2_png', 'fog3_png'];
 /** Shreds that drift in the mist, over one in so many cells. */
@@ -54,7 +58,6 @@ const BORDERS = {
   up_left: { towards: Iso.UP_LEFT, x: 0.25, y: 0.75 },
   up_right: { towards: Iso.UP_RIGHT, x: 0.75, y: 0.75 },
 } as const;
-type Side = keyof typeof BORDERS;
 /** Higher than any number of rows: sights under the fog lie below everything else, and in rows among themselves. */
 const ROWS = 80;
 const BELOW = 1_000_000;
@@ -65,6 +68,9 @@ const HIDDEN_GROUND = 130;
 const VEIL = 1.3;
 const ISLAND_MIST = new Color(255, 226, 244);
 const WIND_SPEED = 1.5;
+/** What a tapped cell does. */
+const SQUEEZE = 1;
+const FLASH = 2;
 /** Milliseconds from a tap to its sound. */
 const TAP_SOUND_DELAY = 500;
 /** Clouds at the border of what can be cleared next. */
@@ -72,15 +78,17 @@ const SUNLIT = new Color(255, 246, 218);
 const ISLAND_GROUND = new Color(255, 150, 255);
 
 /** A board may have clouds of its own. */
-const getFogBundle = () => mirvane.skins.getSlot('fog')?.bundle ?? 'fog';
-const isFogStill = () => mirvane.skins.getSlot('fog')?.isStill === true;
+const getSkin = (): FogSkin => mirvane.skins.getSlot('fog') ?? {};
+const getFogBundle = () => getSkin().bundle ?? 'fog';
+const isFogStill = () => getSkin().isStill === true;
+const getLook = () => ({ ...styles.FogTileView, ...getSkin().styles });
 
 /** One fogged cell: clouds while its block is closed; once it can open, a light mist with what waits there. */
 export class FogTileView extends Node {
   private readonly clouds = new Node();
   private isLifted = false;
   private cloud: Sprite | undefined;
-  private borders = new Map<Side, Sprite>();
+  private borders = new Map<FogSide, Sprite>();
   /** A sight that rises out of the clouds. */
   fogUnit: Node | undefined;
   private mist: Sprite | undefined;
@@ -93,6 +101,11 @@ export class FogTileView extends Node {
 
   private get block(): FogBlock {
     return this.tile.fogBlock as FogBlock;
+  }
+
+  /** The wind takes clouds and borders along; elsewhere borders sink first, and clouds rise. */
+  private get isWindy(): boolean {
+    return this.block.game.page.board.isWindy;
   }
 
   private get board(): Map2dView {
@@ -146,27 +159,32 @@ export class FogTileView extends Node {
   // ---- closed
 
   private cover(): void {
-    const { anchorX, anchorY } = styles.FogTileView;
+    const { anchorX, anchorY, pointsOfInterest } = getLook();
     const { x, y } = this.tile;
     this.clouds.setAnchorPoint(anchorX, anchorY);
-    const name = CLOUDS[Random.random(0, CLOUDS.length - 1, 1000 * x + y)]!;
-    this.cloud = this.clouds.addChild(new Sprite(frame(getFogBundle(), name)));
+    const images = getSkin().images ?? CLOUDS.map((name) => frame(getFogBundle(), name));
+    const image = images[Random.random(0, images.length - 1, 1000 * x + y)]!;
+    this.cloud = this.clouds.addChild(new Sprite(image));
     this.cloud.setPosition(this.clouds.width / 2, this.clouds.height / 2);
     this.cloud.setScale(Random.random(0, 1, x + 1000 * y) ? 1 : -1, 1);
     this.cloud.color = shadeAt(x, y);
-    if (this.tile.isPointOfInterest()) this.showSight();
+    if (this.tile.isPointOfInterest()) {
+      this.cloud.visible = pointsOfInterest.center;
+      this.showSight();
+    }
     this.addBorders();
   }
 
   private addBorders(): void {
-    if (isFogStill()) return;
-    for (const side of Object.keys(BORDERS) as Side[]) {
+    const { anchorY, pointsOfInterest } = getLook();
+    if (isFogStill() || (!pointsOfInterest.borders && this.tile.isPointOfInterest())) return;
+    for (const side of Object.keys(BORDERS) as FogSide[]) {
       const { towards, x, y } = BORDERS[side];
       if (this.borders.has(side) || !this.tile.isBorderFog(towards)) continue;
-      const border = new Sprite(frame(getFogBundle(), `fog_${side}_png`));
+      const border = new Sprite(getSkin().borders?.[side] ?? frame(getFogBundle(), `fog_${side}_png`));
       const middle = this.board.alignInIsometricGrid(this.tile.x, this.tile.y);
       const { width, height } = this.clouds;
-      border.setPosition(middle.x + width * (x - 0.5), middle.y + height * (y - styles.FogTileView.anchorY));
+      border.setPosition(middle.x + width * (x - 0.5), middle.y + height * (y - anchorY));
       // Over the clouds of the next rows, or every other piece would be hidden.
       this.board.animations.addChild(border, BORDERS_ZORDER);
       this.addCleaner(() => border.removeFromParent());
@@ -179,7 +197,9 @@ export class FogTileView extends Node {
     const unit = this.getHiddenUnit();
     // It is only bare ground under an ornament.
     if (!unit || unit.code === 'decorator') return;
-    const picture = makeUnitImage(unit, { defaultAnimation: 'idle_fog' });
+    const { pointsOfInterest } = getLook();
+    const picture = makeUnitImage(unit, { defaultAnimation: pointsOfInterest.animation });
+    if (pointsOfInterest.likeGroundState) this.tint(picture, unit);
     const { anchorX, anchorY } = getUnitStyles(unit);
     const sight = new Node();
     sight.setContentSize(picture.width, picture.height);
@@ -212,8 +232,7 @@ export class FogTileView extends Node {
   }
 
   private squeezeSight(): void {
-    this.fogUnit?.stopAllActions();
-    this.fogUnit?.runAction(sequence(scaleTo(0.1, 1.1, 0.95), scaleTo(0.1, 1)));
+    run(this.fogUnit, SQUEEZE, sequence(scaleTo(0.1, 1.1, 0.95), scaleTo(0.1, 1)));
   }
 
   // ---- ready to open
@@ -224,7 +243,7 @@ export class FogTileView extends Node {
       return;
     }
     const wait = this.block.getDelayBeforeOpening() / 1000;
-    for (const border of this.borders.values())
+    for (const border of this.isWindy ? [] : this.borders.values())
       border.runAction(sequence(delay(wait), parallel(moveBy(0.2, 0, -15), fadeOut(0.2))));
     this.stopAllActions();
     this.runAction(
@@ -265,9 +284,8 @@ export class FogTileView extends Node {
     fogUnit?.runAction(sequence(delay(0.1), fadeOut(0.5).easing(easeIn(1.5)), removeSelf()));
   }
 
-  /** The clouds rise once more, and are gone. */
   private blowAway(): void {
-    const { cloud } = this;
+    const { cloud, isWindy } = this;
     if (cloud) {
       const old = new Sprite(cloud.getSpriteFrame()!);
       const { x, y } = this.convertToNodeSpace(cloud.convertToWorldSpace(cloud.getCenterPos()));
@@ -279,16 +297,22 @@ export class FogTileView extends Node {
         parallel(moveBy(0.3, 0, 15), scaleTo(0.3, 1.2 * old.scaleX, 1.2).easing(backOut)),
         moveBy(0.2, 0, -15),
       );
-      old.runAction(sequence(delay(0.1), parallel(rise, fadeOut(0.5)), removeSelf()));
+      if (isWindy) disperse(old);
+      else old.runAction(sequence(delay(0.1), parallel(rise, fadeOut(0.5)), removeSelf()));
+    }
+    if (isWindy) {
+      for (const border of this.borders.values()) disperse(border);
+      this.borders.clear();
     }
     if (!isFogStill()) this.addWind();
     mirvane.audio.playSound(url('fog', 'open_effect'));
   }
 
   private addWind(): void {
-    const { x, y } = styles.FogTileView.whirlwind;
-    const wind = new Spine(json(getFogBundle(), 'whirlwind'));
-    wind.setTimeScale(WIND_SPEED);
+    const { whirlwind = styles.FogTileView.whirlwind } = getSkin();
+    const { x, y, animation, timeScale = WIND_SPEED } = whirlwind as NonNullable<FogSkin['whirlwind']>;
+    const wind = new Spine(animation ?? json(getFogBundle(), 'whirlwind'));
+    wind.setTimeScale(timeScale);
     wind.setAnimation(0, 'animation');
     wind.setCompleteListener(() => wind.removeFromParent());
     this.addChild(wind, 2).setPosition(this.width / 2 + x, this.height / 2 + y);
@@ -331,11 +355,8 @@ export class FogTileView extends Node {
     const isSight = stage.hasShowUp && stage.pointOfInterest;
     const picture = makeUnitImage(unit, isSight ? { defaultAnimation: 'idle_fog' } : { preferStatic: true });
     const { anchorX, anchorY } = getUnitStyles(unit);
-    const { fogUnits, moneyFogUnits } = styles.FogTileView;
-    const { color, opacity } = this.block.isMoney() ? moneyFogUnits : fogUnits;
     picture.setAnchorPoint(anchorX, anchorY);
-    picture.color = color;
-    picture.opacity = opacity;
+    this.tint(picture, unit);
     const center = getShapeCenter(GetShape(unit));
     picture.setPosition(this.clouds.width / 2 + center.x, this.clouds.height / 2 + center.y);
     this.addVeil(picture);
@@ -344,6 +365,13 @@ export class FogTileView extends Node {
     if (!mist || !unit.grounded) return;
     const ground = getGroundImage(this.tile.game.map, unit.x, unit.y, picture, HIDDEN_GROUND);
     mist.addChild(ground).setPosition(mist.width / 2, mist.height / 2);
+  }
+
+  /** Some units have a colour of their own there. */
+  private tint(picture: Node, unit: LevelUnit): void {
+    const { fogUnits, moneyFogUnits } = getLook();
+    const tints: FogTints = this.block.isMoney() ? moneyFogUnits : fogUnits;
+    Object.assign(picture, tints.units?.[GetKey(unit)] ?? { color: tints.color, opacity: tints.opacity });
   }
 
   /** Mist behind it hides whoever stands farther back: where many are hidden, one would shine through another. */
@@ -364,10 +392,7 @@ export class FogTileView extends Node {
     }
     const level = block.state >= CANTOPEN ? 210 : 230;
     const flash = () => repeat(sequence(tintTo(0.3, level, level, level), tintTo(0.3, 255, 255, 255)), 5);
-    for (const node of [this.mist ?? this.clouds, this.fogUnit]) {
-      node?.stopAllActions();
-      node?.runAction(flash());
-    }
+    for (const node of [this.mist ?? this.clouds, this.fogUnit]) run(node, FLASH, flash());
     if (this.tile === block.tiles[0]) playTapSound('fog', TAP_SOUND_DELAY);
   }
 
@@ -398,6 +423,18 @@ export class FogTileView extends Node {
     for (const border of this.borders.values()) border.visible = visible;
     if (this.blockView) this.blockView.visible = visible;
   }
+}
+
+/** In place of the last one of its kind: a tapped sight flashes and is squeezed at the same time. */
+function run(node: Node | undefined, tag: number, action: Action): void {
+  node?.stopActionByTag(tag);
+  node?.runAction(Object.assign(action, { tag }));
+}
+
+/** Grows thin, and is gone. */
+function disperse(node: Node): void {
+  const grow = scaleTo(0.5, 1.3 * node.scaleX, 1.3 * node.scaleY);
+  node.runAction(sequence(delay(0.1), parallel(grow, fadeOut(0.5)), removeSelf()));
 }
 
 /** Light and shade wander over the clouds in areas larger than a cell. */

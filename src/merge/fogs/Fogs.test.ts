@@ -217,6 +217,9 @@ it('sells an island to whoever can pay', () => {
   mirvane.user.earnHard('other', 250);
   expect([island.buy(), game.fogs.isOpened('moneyFog1'), mirvane.user.gold]).toEqual([true, true, 10]);
   expect(listUnits(game)).toContain('3_0: wood_2');
+  const shop = vi.spyOn(game.windows, 'openBuyFog');
+  island.showBuyWindow();
+  expect(shop).not.toHaveBeenCalled();
 });
 
 describe('the main island', () => {

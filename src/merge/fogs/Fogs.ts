@@ -7,12 +7,17 @@ import { SLOT_MAIN } from '../../levels/slots.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
+import { isBoardEdited } from '../game/isBoardEdited.ts';
 import type { Merge } from '../game/Merge.ts';
 import { takeOldField } from '../save/takeOldField.ts';
 import { CANTOPEN, FogBlock, UNAVAILABLE } from './FogBlock.ts';
 import { FOG_IDS, type FogRecord, type FogTable } from './FogTable.ts';
 import { type LevelUnit, type LevelUnits, listLevelUnits, ReadDefaults } from './levelUnits.ts';
 import { sortTiles, sortTilesForWind } from './tileOrder.ts';
+
+/** Where levels are played for films, they have fog of their own. */
+export const advertLevels: { findFogs?(episodeNo: number | string, levelNo: number): FogTable | undefined } =
+  {};
 
 /** The fog of a board: its closed blocks, and what lies under them. */
 export class Fogs {
@@ -25,7 +30,8 @@ export class Fogs {
   private readonly config: FogTable;
 
   private constructor(private readonly game: Merge) {
-    this.config = game.page.board.fog;
+    const { episodeNo, levelNo } = game.level;
+    this.config = advertLevels.findFogs?.(episodeNo, levelNo) ?? game.page.board.fog;
     this.fakeUnits = ReadDefaults((game.level.content?.field ?? []) as readonly LevelUnit[]);
   }
 
@@ -104,6 +110,7 @@ export class Fogs {
   }
 
   save(): void {
+    if (isBoardEdited()) return;
     DataLoader.save(DataLoaderTypes.FOGS + this.slot, this.getInfo());
     mirvane.synchronizer?.addUpdateTask(`fogs${this.slot}`);
   }

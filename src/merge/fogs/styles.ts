@@ -3,13 +3,23 @@ import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 
-const fogTint = (r: number, g: number, b: number) => ({ color: new Color(r, g, b), opacity: 120 });
+interface Tint {
+  color: Color;
+  opacity: number;
+}
+
+/** Some units, by code and stage, have one of their own. */
+export type FogTints = Tint & { units?: Record<string, Tint> };
+
+const fogTint = (r: number, g: number, b: number): FogTints => ({ color: new Color(r, g, b), opacity: 120 });
 
 const fogTileView = {
   anchorX: 0.5,
   anchorY: 0.22,
   fogUnits: fogTint(0, 150, 255),
   moneyFogUnits: fogTint(255, 100, 100),
+  /** Sights that rise out of the fog: whether clouds and borders are around them, and what they play. */
+  pointsOfInterest: { borders: true, center: true, animation: 'idle_fog', likeGroundState: false },
   /** From the middle of the cell. */
   whirlwind: { x: 35, y: 25 },
 };

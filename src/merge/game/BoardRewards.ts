@@ -44,9 +44,9 @@ export class BoardRewards {
     return () => workers.onChangeTotalAmount(brought);
   }
 
-  /** The reward that calls monsters: they rise at once, at all free places. */
+  /** The reward that calls monsters. */
   summonMonsters(): undefined {
-    currentMerge()?.monstersPlanner.spawnToAllSlots();
+    currentMerge()?.monstersPlanner.callMonsters();
   }
 
   makeUnitPicture(unit: UnitReference): Node {
@@ -103,7 +103,7 @@ export class BoardRewards {
 function showUnits(game: Merge, arrivals: Arrival[]): void {
   if (game.stopped) return;
   for (const { unit, show } of arrivals.splice(0)) {
-    if (!unit.isLifted()) reveal(game, unit);
+    reveal(game, unit);
     show();
   }
 }

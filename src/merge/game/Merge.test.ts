@@ -6,6 +6,7 @@ import { usePageStorage } from '../../../test/pageStorage.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import { GetKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
 import { mergeBonus } from './mergeBonus.ts';
 
@@ -118,6 +119,32 @@ it('gives back foreign, unknown and damaged records as it got them', () => {
     }
   }
   expect(DataLoader.load(saver.getStoreKey(1, 1), { raw: true })).toBe(future);
+});
+
+it('finds another cell for whoever stands where a new version has an ornament', () => {
+  const stocked: MergeBoard = { rows: ['dw..', '....'], legend: { d: 'dwarf_1', w: 'wood_3' } };
+  leave(openMergeGame(stocked));
+  for (let start = 0; start < 2; start++) {
+    const game = openMergeGame({ rows: ['.o..', '....'], legend: { o: 'decorator_0' } });
+    expect(game.map.listAvailableUnits().map(GetKey).sort()).toEqual(['decorator_0', 'dwarf_1', 'wood_3']);
+    // The page dies before the board is at rest.
+    game.stop();
+    DataLoader.flushAll();
+  }
+});
+
+it('leaves a large unit its place when a small one is on record there as well', () => {
+  const page = 'dragonia';
+  const shop: MergeBoard = { page, rows: ['s...', '....'], legend: { s: 'drfactory_0' } };
+  leave(openMergeGame(shop));
+  mirvane.unitSavers['2']!.update(1, 1, { code: 'coins', stage: 1 });
+  DataLoader.flushAll();
+  for (let start = 0; start < 2; start++) {
+    const game = openMergeGame(shop);
+    clock.advance(1000);
+    expect(listUnits(game)).toEqual(['0_0: drfactory_0', expect.stringMatching('coins_1')]);
+    leave(game);
+  }
 });
 
 it('keeps what a restless player does, over many restarts', () => {

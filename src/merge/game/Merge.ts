@@ -1,5 +1,6 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
+import { late } from '../../boot/resources/lateScripts.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
@@ -32,7 +33,6 @@ import type { GroupRequest } from '../fogs/FogBlock.ts';
 import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
 import { Fogs } from '../fogs/Fogs.ts';
 import { CenterHint } from '../hints/CenterHint.ts';
-import { pointToProducer } from '../hints/pointToProducer.ts';
 import { Landmarks } from '../landmarks/Landmarks.ts';
 import { MergeTutorial } from '../lessons/MergeTutorial.ts';
 import { Orders } from '../orders/Orders.ts';
@@ -79,6 +79,7 @@ import type { SweepWay } from './sweep.ts';
 
 type PlacedUnit = Unit & Point;
 
+const producers = late(() => import('../hints/pointToProducer.ts'));
 const ENERGY_CONTROLS = ['Gold', 'GameLevel', 'Lives', 'Coins'].map((name) => `MenuBar${name}Item`);
 
 /** The game on a merge board. It keeps to the page and the slot that it was opened with. */
@@ -158,7 +159,7 @@ export class Merge extends GameBase implements BoardGame {
   readonly pushes = this.parts.add(new MergePushes(this));
   readonly centerHint = this.parts.add(new CenterHint(this), {
     start: (hint) => {
-      hint.onProducerHint = pointToProducer;
+      hint.onProducerHint = (unit) => producers.whenThere(({ pointToProducer }) => pointToProducer(unit));
     },
   });
   readonly quests = this.parts.add(new Quests(this), {
@@ -225,6 +226,7 @@ export class Merge extends GameBase implements BoardGame {
   private start(): void {
     const { counter, level, map, page } = this;
     const { isStorage } = level.episode;
+    mirvane.abTest.ChangeConfigsForAB(page.id);
     counter.turnOn();
     this.userStatus.start();
     const { units, isNewGame } = isStorage ? readStoredUnits(this) : { units: [], isNewGame: false };
@@ -253,6 +255,7 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(41, () => this.fogs.calcFogStatesStage());
     counter.registerStage(48, () => this.landmarks.processFresh());
     this.initialized = true;
+    for (const unit of map.listAvailableUnits()) if (unit.wantsSave) unit.save();
     counter.setTimeout(() => updateAvailableUnits(this), 0);
     if (isNewGame || this.needSave) this.storeSave();
     if (isNewGame) this.unitSaver.saveKickOuts([]);
@@ -320,8 +323,9 @@ export class Merge extends GameBase implements BoardGame {
 
   // ---- play
 
-  merge(cells: readonly Point[], dragged: Unit, target: Unit): void {
-    merge(this, cells, dragged, target);
+  /** Developers merge cells alone: what was dragged stays where it is. */
+  merge(cells: readonly Point[], dragged: Unit, target: Unit, isDebug = false): void {
+    merge(this, cells, dragged, target, isDebug && Boolean(mirvane.config.debugMode));
   }
 
   mergeBonus(target: UnitReference, count: number): MergeBonus {

@@ -65,7 +65,7 @@ const TAP_SOUNDS = 'zoom_sounds';
 const GUEST = 'specialoffer';
 /** The part of the screen in which panels are read, in shares of its half. */
 const VISIBLE = { left: 0.74, right: 0.74, top: 1 / 1.87, bottom: 0.8 };
-/** What lies behind the board reaches so far beyond the screen, and moves by such a part of it. */
+/** What lies behind the board reaches so far beyond the screen, and most of it moves by such a part of it. */
 const BACKGROUND_SCALE = 1.25;
 const PARALLAX = 0.08;
 /** Below everything else of the scene. */
@@ -130,13 +130,18 @@ export class MergeScene extends GameSceneBase<Merge> {
     const { background, scroll } = this;
     super.updateBackgroundPosition();
     if (!background || !scroll) return;
-    const { min, max } = scroll;
-    const place = scroll.normalizePoint(scroll.getContainerPosition());
-    const reach = PARALLAX * (1 + this.getNearness());
-    const shift = (axis: 'x' | 'y') =>
-      max[axis] > min[axis] ? reach * (2 * ((place[axis] - min[axis]) / (max[axis] - min[axis])) - 1) : 0;
+    const place = scroll.getCurrentScroll();
+    const usual = PARALLAX * (1 + this.getNearness());
+    const { x, y } = this.backgroundStyles?.reach ?? { x: usual, y: usual };
+    const shift = (reach: number, size: number, covered: number, share: number) =>
+      Math.min(reach * size, (covered - size) / 2 - 1) * Math.min(Math.max(2 * share - 1, -1), 1);
+    const { resizeScale } = this.scene;
     const middle = this.getMiddle();
-    background.setPositionRound(middle.x + this.width * shift('x'), middle.y + this.height * shift('y'));
+    const { scaleX, scaleY } = background;
+    background.setPositionRound(
+      middle.x + shift(x, this.width / resizeScale, background.width * scaleX, place.x),
+      middle.y + shift(y, this.height / resizeScale, background.height * scaleY, place.y),
+    );
   }
 
   /** How far the board is zoomed beyond the least. */

@@ -1,8 +1,9 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
-import { Feedable } from '../components/Feedable.ts';
+import { isFood, listFood } from '../components/food.ts';
 import { HeroItem } from '../components/HeroItem.ts';
+import { type LevelUnit, listLevelUnits } from '../fogs/levelUnits.ts';
 import { BUILD, SPAWN } from './events.ts';
 import type { Merge } from './Merge.ts';
 import { getUnitReplacer, needToReplaceWithCoins, replaceUnit } from './spawning.ts';
@@ -14,10 +15,18 @@ export function updateAvailableUnits(game: Merge): void {
   try {
     mirvane.unitsLibrary.openTogether(() => {
       for (const unit of units) attempt(() => game.onUnitAvailable(unit));
+      for (const unit of listOpenCrops(game)) attempt(() => mirvane.unitsLibrary.openUnit(unit));
     });
   } finally {
     game.counter.dec();
   }
+}
+
+/** Those of the level that the player has come across, also when he has harvested them since. */
+function listOpenCrops({ fogs, map }: Merge): LevelUnit[] {
+  return listLevelUnits(fogs.fakeUnits).filter(
+    ({ code, x, y }) => mirvane.families.get(code)?.type === 'fruit' && !map.getFog(x, y),
+  );
 }
 
 function attempt(callback: () => void): void {
@@ -40,20 +49,22 @@ const DELIVERED_TYPES = [
   'rpcustomer',
 ];
 
-/** The unit has just become usable. */
+/** The unit has just become usable. Who was merged, sold or sent home meanwhile only counts for the collections. */
 export function onUnitAvailable(game: Merge, unit: Unit): void {
+  const isOnBoard = unit.isOnBoard();
   if (!unit.isBuilt()) {
-    game.tutorial.triggerBuildTutorial(unit);
+    if (isOnBoard) game.tutorial.triggerBuildTutorial(unit);
     return;
   }
   unit.findComponent('LandmarkDonor')?.onAvailable();
   mirvane.unitsLibrary.openUnit(unit);
   game.season?.onUnitAvailable(unit);
+  if (!isOnBoard) return;
   game.customers.onUnitAvailable(unit);
   const instantWorker = unit.findComponent('InstantWorker');
   if (instantWorker) game.workers.addInstant(instantWorker);
   if (needToReplaceWithCoins(game, unit)) replaceUnit(game, unit, () => getUnitReplacer(unit));
-  if (unit.isFeedable() || Feedable.UNITS.some((food) => unit.equals(food))) processFeedable(game);
+  if (unit.isFeedable() || isFood(unit)) processFeedable(game);
   const isDelivered = DELIVERED_TYPES.includes(unit.getType() ?? '');
   if (isDelivered && unit.isUpgradable())
     for (const piece of game.map.listAvailableUnits(({ code }) => code === unit.code))
@@ -68,7 +79,7 @@ export function onUnitAvailable(game: Merge, unit: Unit): void {
 
 /** As many heroes ask for food as there is food, the hungriest first. */
 export function processFeedable(game: Merge): void {
-  const food = Feedable.listFood(game);
+  const food = listFood(game);
   const heroes = mirvane.unitsLibrary
     .listAvailableHeroes()
     .flatMap((hero) => hero.findComponent('Feedable') ?? [])

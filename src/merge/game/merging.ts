@@ -33,14 +33,20 @@ const axe = late(() => import('./axeMerge.ts'));
 type PlacedUnit = Unit & Point;
 
 /** Turns the dragged unit and those on the cells into units of the next stage. */
-export function merge(game: Merge, cells: readonly Point[], dragged: Unit, target: Unit): void {
+export function merge(
+  game: Merge,
+  cells: readonly Point[],
+  dragged: Unit,
+  target: Unit,
+  isDebug = false,
+): void {
   const { counter, map } = game;
-  const { bonus, keepLast, next } = game.mergeBonus(target, cells.length + 1);
+  const { bonus, keepLast, next } = game.mergeBonus(target, cells.length + (isDebug ? 0 : 1));
   const { code, stage } = target;
   const better = target.getMergeUnit()!;
   const group = cells.map(({ x, y }) => map.getUnit(x, y)!);
-  const affected = [dragged, ...group];
-  for (const unit of [...group, dragged]) {
+  const affected = isDebug ? group : [dragged, ...group];
+  for (const unit of isDebug ? group : [...group, dragged]) {
     if (unit !== dragged) unit.claimPoints();
     consume(unit, cells[0]!);
   }

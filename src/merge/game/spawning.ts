@@ -96,8 +96,8 @@ export function spawnAction(
   } else if (sound) mirvane.audio.playSound(sound);
   game.counter.setTimeout(() => {
     for (const [index, { unit, show }] of [...arrivals].reverse().entries()) {
-      if (!unit.isLifted()) {
-        reveal(game, unit);
+      reveal(game, unit);
+      if (unit.isOnBoard()) {
         unit.findComponent('Pulsing')?.beforeSpawn();
         unit.onSpawned(source as Unit, index, options);
       }
@@ -114,9 +114,9 @@ export function countNewUnit(game: Merge, event: GameEvents[typeof SPAWN]): () =
   return countEvent(SPAWN, event);
 }
 
-/** A unit that has its cell comes into sight, and is the player's from now on. */
+/** A unit that has its cell comes into sight, unless it has left the board already. */
 export function reveal(game: Merge, unit: Unit): void {
-  game.map.onAdd(LAYER_UNITS, unit.x!, unit.y!, unit);
+  if (unit.isOnBoard()) game.map.onAdd(LAYER_UNITS, unit.x!, unit.y!, unit);
   game.onUnitAvailable(unit);
 }
 

@@ -7,6 +7,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { type LevelUnit, listLevelUnits } from '../fogs/levelUnits.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
+import type { StoredUnit } from '../save/UnitSaver.ts';
 import { UNKNOWN } from '../save/unitCodes.ts';
 import type { Merge } from './Merge.ts';
 import { getUnitReplacer, replaceUnit } from './spawning.ts';
@@ -28,7 +29,6 @@ export function repairBoard(game: Merge): void {
   game.updateExpedition();
   game.landmarks.restore();
   removeSpareGuests(game);
-  for (const unit of game.map.listAvailableUnits()) if (unit.wantsSave) unit.save();
 }
 
 /** Moves a unit that is not on the board yet, or stands elsewhere, to its place. */
@@ -86,23 +86,26 @@ function restoreMultiCells(game: Merge): void {
   for (const unit of game.map.listAvailableUnits()) unit.findComponent('MultiCell')?.restore();
 }
 
-/** Units that lost their cell when the server's board was taken over. */
+/** Units that lost their cell when the server's board was taken over, or to a larger one. */
 function restoreKickOuts(game: Merge): void {
   const { map, pocket, unitSaver } = game;
   const kickOuts = unitSaver.loadKickOuts();
   if (kickOuts.length === 0) return;
   const homeless: UnitReference[] = [];
-  for (const { x, y, data } of kickOuts) {
+  const unknown: StoredUnit[] = [];
+  for (const kickOut of kickOuts) {
+    const { x, y, data } = kickOut;
     if (!game.level.episode.families.has(data.code) && data.code !== UNKNOWN) continue;
     const slot = map.findEmptySlot(x, y);
     const stage = stageOf(data);
     const name = stage?.makesorder || stage?.important ? `${data.code}_${data.stage}` : data.code;
     logEvent(`restore_kickout_${slot ? name : 'fail'}`);
     if (slot) game.loadUnit({ ...slot, data });
-    else if (data.code !== UNKNOWN) homeless.push(data);
+    else if (data.code === UNKNOWN) unknown.push(kickOut);
+    else homeless.push(data);
   }
   pocket?.addUnits(homeless);
-  unitSaver.saveKickOuts([]);
+  unitSaver.saveKickOuts(unknown);
 }
 
 /** Of some guests only one can be finished. */

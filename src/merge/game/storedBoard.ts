@@ -3,6 +3,8 @@ import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
+import { GetShape } from '../../map2d/shapes.ts';
+import { GetPositionKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { listLevelUnits } from '../fogs/levelUnits.ts';
@@ -57,9 +59,28 @@ export function readStoredUnits({ level, page, savedGame, unitSaver }: Merge): {
 }
 
 export function placeStoredUnits(game: Merge, units: StoredUnit[]): void {
-  for (const unit of units.sort((a, b) => compareForLoading(a.data, b.data))) game.loadUnit(unit);
+  const settled = settleOverlaps(game, units);
+  for (const unit of settled.sort((a, b) => compareForLoading(a.data, b.data))) game.loadUnit(unit);
   game.currentLoadingUnitPosition = undefined;
   placeOrnaments(game);
+}
+
+/** Of units that overlap, the largest keeps its place. The others find one when the board is in order. */
+function settleOverlaps({ unitSaver }: Merge, units: StoredUnit[]): StoredUnit[] {
+  const taken = new Set<string>();
+  const sizeOf = ({ data }: StoredUnit) => GetShape(data).length;
+  const homeless = [...units]
+    .sort((a, b) => sizeOf(b) - sizeOf(a))
+    .filter(({ x, y, data }) => {
+      const cells = GetShape(data).map((offset) => GetPositionKey({ x: x + offset.x, y: y + offset.y }));
+      const isTaken = cells.some((cell) => taken.has(cell));
+      if (!isTaken) for (const cell of cells) taken.add(cell);
+      return isTaken;
+    });
+  if (homeless.length === 0) return units;
+  unitSaver.saveKickOuts([...unitSaver.loadKickOuts(), ...homeless]);
+  for (const { x, y } of homeless) unitSaver.remove(x, y);
+  return units.filter((unit) => !homeless.includes(unit));
 }
 
 /** Heroes first, then by family and stage, the lowest first. */
@@ -74,9 +95,11 @@ function placeOrnaments(game: Merge): void {
   const { map } = game;
   for (const record of listLevelUnits(game.fogs.fakeUnits)) {
     if (record.code !== 'decorator' || map.getFog(record.x, record.y)) continue;
-    const other = map.getUnitWithHead(record.x, record.y);
-    const slot = other && map.findEmptySlot(record.x, record.y, other);
-    if (slot) other.move(slot.x, slot.y);
+    for (const offset of GetShape(record)) {
+      const other = map.getUnitWithHead(record.x + offset.x, record.y + offset.y);
+      const slot = other && map.findEmptySlot(record.x, record.y, other);
+      if (slot) other.move(slot.x, slot.y);
+    }
     const unit = game.put(record, record);
     map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
     unit.findComponent('MultiCell')?.restore();

@@ -11,7 +11,7 @@ import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.t
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
-import { Spine } from '../../framework/ui/views/Spine.ts';
+import type { Spine } from '../../framework/ui/views/Spine.ts';
 import type { HintItem } from '../../map2d/BoardGame.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -93,9 +93,8 @@ export class CenterHintView extends Node {
 
   /** He says when he has come to the end of a sentence. */
   private makePerson(): Spine | undefined {
-    const json = PersonsLibrary.getMinimalJson('worker');
-    if (!json) return undefined;
-    const person = new Spine(json);
+    const person = PersonsLibrary.createMinimal('worker');
+    if (!person) return undefined;
     person.setAnimation(0, 'minimal_showup');
     person.addAnimation(0, 'talk_minimal', true);
     person.setCompleteListener(() => this.centerHint.onCompleteAnimation());

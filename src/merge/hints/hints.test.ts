@@ -1,8 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { showWindows } from '../../../test/windows.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
+import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CenterHintView } from './CenterHintView.ts';
+
+await fetchLateScripts();
 
 it.each([
   { what: 'a newcomer who puts one upon another', level: 3, x: 1, says: ' x3' },
@@ -48,4 +52,24 @@ it('goes when a window opens, and stays above one that is open', () => {
   const opened = countHints();
   game.centerHint.create({ text: 'Spawn.nospace', left: 1 });
   expect([before, opened, countHints()]).toEqual([1, 0, 1]);
+});
+
+it('points to the forge once the player has let go, and as long as there is a gift for it', () => {
+  const legend = { f: 'drgiftgenerator_0', g: 'drgiftaxe_0' };
+  const { game, ...player } = new TestPlayer({ page: 'dragonia', rows: ['f..g', '...g', '....'], legend });
+  const [sold, held] = game.map.listAvailableUnits({ code: 'drgiftaxe' }) as [Unit, Unit];
+  // He knows the board.
+  mirvane.meta.focus = false;
+  const pointed = vi.fn();
+  for (const gift of [sold, held]) {
+    gift.findComponent('Draggable')!.onPointToTarget = () => pointed(gift);
+    gift.handleDragStart();
+    game.centerHint.onProducerHint(gift);
+    player.clock.advance(2000);
+    expect([mirvane.meta.focus, gift.isDragged()]).toEqual([false, true]);
+    if (gift === sold) gift.remove(true);
+    else gift.handleDragEnd();
+    player.clock.advance(100);
+  }
+  expect(pointed.mock.calls).toEqual([[held]]);
 });

@@ -56,6 +56,7 @@ export class LandMarkWindow extends Window implements SpotlightWindow {
       foreground: frame('windows', 'window_foreground_png'),
       displayDelay: BOARD_MOVE,
     });
+    this.highlighter?.unhighlight();
     this.highlighter = undefined;
     this.showOnBoard();
   }

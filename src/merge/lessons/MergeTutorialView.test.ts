@@ -8,7 +8,9 @@ import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
+import { findAdviceTarget } from '../advice/findAdviceTarget.ts';
 import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
+import { OPENFOG } from '../game/events.ts';
 import { MergeTutorials } from './MergeTutorials.ts';
 import { MergeTutorialView } from './MergeTutorialView.ts';
 
@@ -101,6 +103,25 @@ const isSeen = ({ x, y }: Point) =>
     { x: 0, y: 0, ...director.size },
     board.view.animations.convertToWorldSpace(board.view.getUnitCenterPos(x, y)),
   );
+
+it.each(Object.values(phones))('keeps clear of the button of fog while that still grows', (size) => {
+  const { lessons } = open('openfog2', size);
+  const { game } = board;
+  const findBubble = () => lessons.children.find((child) => child instanceof MinimalDialogue);
+  while (game.tutorial.getCurrentStepType() !== OPENFOG) {
+    const move = game.counter.isActive() ? undefined : game.advice.findMove();
+    if (move) follow(game, move);
+    board.pass(0.1);
+    game.setWands(0);
+  }
+  board.pass(1);
+  game.setWands(50);
+  board.pass(2.5);
+  const block = game.fogs.getBlockById('fog2')!;
+  const button = findAdviceTarget(block.onGetView()!, [OPENFOG])!.getGlobalBoundingBox();
+  const spoken = findBubble()!.children.map((part) => part.getGlobalBoundingBox());
+  expect(spoken.some((part) => rectOverlaps(part, button))).toBe(false);
+});
 
 it('shows both ends of a long way, whatever lies between them', () => {
   open('wheat_3', phones['a phone'], ['a0000000aa', '..........']);

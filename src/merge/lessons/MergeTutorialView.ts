@@ -31,6 +31,8 @@ const PICTURE = { scale: 1.5, lines: 2 };
 const NARROW_ROW = 4;
 /** Seconds without a touch after which a lesson comes back that was swiped away. */
 const PATIENCE = 3;
+/** Seconds that a bubble waits at most for the button of which it speaks, and from one look to the next. */
+const WAIT = { most: 1.5, moment: 0.1 };
 /** So near to the edge of the screen, in shares of it, nothing is seen well: there are the bars. */
 const EDGE = { x: 0.08, y: 0.12 };
 
@@ -92,8 +94,25 @@ export class MergeTutorialView extends Node {
   }
 
   private showTutorialStep(step: TutorialStep, move: AdviceMove | undefined, isLost = false): void {
-    this.shown = { step, move };
+    const shown = { step, move };
+    this.shown = shown;
     this.quietTime = 0;
+    const speak = (waited: number) => {
+      if (this.shown !== shown) return;
+      if (waited < WAIT.most && this.isEarly(step, move))
+        this.scheduleOnce(() => speak(waited + WAIT.moment), WAIT.moment);
+      else this.speak(step, move, isLost);
+    };
+    speak(0);
+  }
+
+  /** The button is still to come, or others move the board. */
+  private isEarly({ noScroll }: TutorialStep, move: AdviceMove | undefined): boolean {
+    const isMoved = noScroll && this.board.scroll?.scrollActionRunning;
+    return isMoved || (move?.fogView !== undefined && !this.adviceView.findTarget(move));
+  }
+
+  private speak(step: TutorialStep, move: AdviceMove | undefined, isLost: boolean): void {
     const cells = step.noScroll && !isLost ? [] : (move?.cells ?? []);
     this.createDialogue(step, this.listRects(step, move, this.lead(cells.slice(0, 2), isLost)));
   }
@@ -230,10 +249,10 @@ export class MergeTutorialView extends Node {
       const view = map2d.getUnit(x, y)?.onGetView();
       if (!view) return [];
       const signs = view.listAdditionalViews().flatMap((holder) => holder.children);
-      return [view, ...signs].map((node) => node.getGlobalBoundingBox()).reduce(rectUnion);
+      return [view, ...signs].map((node) => node.getRestingBox()).reduce(rectUnion);
     });
     const button = move?.fogView && this.adviceView.findTarget(move);
-    const signs = [this.adviceView.arrow, button].flatMap((node) => node?.getGlobalBoundingBox() ?? []);
+    const signs = [this.adviceView.arrow, button].flatMap((node) => node?.getRestingBox() ?? []);
     const hand = this.adviceView.getHand();
     const rects = [...units, ...signs, ...(hand ? [hand] : [])];
     const shifted = rects.map(({ x, y, width, height }) => ({

@@ -1,6 +1,7 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { composed } from '../../boot/resources/names.ts';
+import type { Action } from '../../engine/actions/Action.ts';
 import { backInOut, delay, fadeIn, fadeOut, hide, sequence, show } from '../../engine/actions/index.ts';
 import type { Node } from '../../engine/Node.ts';
 import { HelpButton } from '../../framework/ui/buttons/HelpButton.ts';
@@ -32,6 +33,8 @@ export class HeroDetailsLayout extends FamilyLayout {
   readonly keeps = 'entry';
   private story: Node | undefined;
   private isTold = false;
+  /** How the row and the story come and go. */
+  private readonly turns = new Map<Node, Action>();
 
   constructor(
     private readonly code: string | undefined,
@@ -119,9 +122,14 @@ export class HeroDetailsLayout extends FamilyLayout {
       this.grid.setCascadeOpacityEnabledRecursively(true);
     }
     const [leaving, coming] = this.isTold ? [this.grid, this.story] : [this.story, this.grid];
-    leaving.stopAllActions();
-    coming.stopAllActions();
-    leaving.runAction(sequence(fadeOut(FADE), hide()));
-    coming.runAction(sequence(delay(FADE), show(), fadeIn(FADE)));
+    this.turn(leaving, sequence(fadeOut(FADE), hide()));
+    this.turn(coming, sequence(delay(FADE), show(), fadeIn(FADE)));
+  }
+
+  /** The row may still be on its way to its place. */
+  private turn(node: Node, action: Action): void {
+    const before = this.turns.get(node);
+    if (before) node.stopAction(before);
+    this.turns.set(node, node.runAction(action));
   }
 }

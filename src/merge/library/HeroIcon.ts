@@ -68,6 +68,8 @@ export class HeroIcon extends Node {
 
   select(isSelected: boolean): void {
     this.ignoreScale = isSelected;
+    // The finger that chose him has left him larger.
+    if (isSelected) this.setScale(1);
     this.selection?.removeFromParent();
     this.selection = undefined;
     if (!isSelected) return;

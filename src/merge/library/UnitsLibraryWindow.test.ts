@@ -6,8 +6,10 @@ import { makeStage } from '../../../test/stage.ts';
 import { touches } from '../../../test/touches.ts';
 import { showWindows } from '../../../test/windows.ts';
 import { Button } from '../../framework/ui/Button.ts';
+import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { findPlace, findTab } from './findPlace.ts';
+import { HeroDetailsLayout } from './HeroDetailsLayout.ts';
 import { listHeroPlaces } from './HeroesTab.ts';
 import { UnitLibraryIcon } from './UnitLibraryIcon.ts';
 import { UnitLibraryIconBg } from './UnitLibraryIconBg.ts';
@@ -80,4 +82,22 @@ it('pays for a new stage once, and changes nothing but its tile', () => {
   expect(mirvane.user.soft - before).toBe(3);
   expect(changes).toHaveBeenCalledTimes(1);
   expect(mirvane.unitsLibrary.isFresh(wood(1))).toBe(true);
+});
+
+it('brings a hero’s things to their place also while his story is told', () => {
+  const stage = showWindows();
+  for (const index of mirvane.families.get('king')!.units.keys())
+    mirvane.unitsLibrary.openUnit({ code: 'king', stage: index });
+  const details = HeroDetailsLayout.create('king', 300, { code: 'king', stage: 0 });
+  stage.scene.addChild(details);
+  let row: ScrollView | undefined;
+  details.performRecursive((node) => {
+    if (node instanceof ScrollView) row = node;
+  });
+  stage.frame(0.1, 3);
+  const end = row!.getContainerPosition();
+  details.choice = true;
+  stage.frame(0.1, 30);
+  expect(row!.getContainerPosition()).not.toEqual(end);
+  expect(row!.visible).toBe(false);
 });

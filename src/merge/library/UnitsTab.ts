@@ -56,8 +56,8 @@ export class UnitsTab extends Node implements TabPage {
   }
 
   private scrollLater(seconds: number): void {
-    this.unschedule(this.scrollOn);
-    this.scheduleOnce(this.scrollOn, seconds);
+    this.scroll.unschedule(this.scrollOn);
+    this.scroll.scheduleOnce(this.scrollOn, seconds);
   }
 
   /** To the stage that was asked for, or to the first one with a reward. */
@@ -82,7 +82,7 @@ export class UnitsTab extends Node implements TabPage {
   }
 
   onUnSelectTab(): void {
-    this.unschedule(this.scrollOn);
+    this.scroll.unschedule(this.scrollOn);
     this.scroll.stopAllActions();
     this.scroll.stopAutoScroll();
   }

@@ -66,11 +66,6 @@ export class IngredientOrderIcon extends Node {
     this.text = text;
   }
 
-  hideAmount(): void {
-    this.text?.removeFromParent();
-    this.text = undefined;
-  }
-
   setEnabled(isEnabled: boolean): void {
     const isBright = isEnabled && this.ingredient.code !== undefined;
     const { COLORS, IngredientOrderIcon: own } = styles;
@@ -88,7 +83,7 @@ export class IngredientOrderIcon extends Node {
   /** The stock has changed. */
   updateAmount(): void {
     const { code, maker } = this.ingredient;
-    if (code === undefined || !maker) return;
+    if (code === undefined || !maker || this.needed === undefined) return;
     const amount = gameOf(maker.unit).harvested.get(code);
     const delta = amount - (this.amount ?? 0);
     if (delta === 0) return;

@@ -14,7 +14,7 @@ import {
 import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { gameOf } from '../components/gameOf.ts';
-import { MakesOrder } from '../components/MakesOrder.ts';
+import type { MakesOrder } from '../components/MakesOrder.ts';
 import { IngredientOrderIcon } from './IngredientOrderIcon.ts';
 
 const SLIDE = { fadeOut: 0.4, shrink: 0.3, wait: 0.2, fadeIn: 0.1, grow: 0.3 };
@@ -23,7 +23,7 @@ const SLIDE = { fadeOut: 0.4, shrink: 0.3, wait: 0.2, fadeIn: 0.1, grow: 0.3 };
 export class IngredientsList extends Layout {
   readonly icons: readonly IngredientOrderIcon[];
 
-  constructor(private readonly maker: MakesOrder) {
+  constructor(maker: MakesOrder) {
     const stage = gameOf(maker.unit).harvested.restoreIngredientStage();
     const codes = Object.keys(maker.recipe?.ingredients ?? {});
     const icons = codes.map((code) => IngredientOrderIcon.create({ code, stage, maker }));
@@ -38,12 +38,9 @@ export class IngredientsList extends Layout {
     this.cascadeOpacity = true;
   }
 
-  /** What is in the pot already is not counted any more. */
+  /** What is left, also when the order has just taken its part. */
   updateAmounts(): void {
-    const isAsked = this.maker.state === MakesOrder.STATE_RECIPE;
-    for (const icon of this.icons)
-      if (isAsked) icon.updateAmount();
-      else icon.hideAmount();
+    for (const icon of this.icons) icon.updateAmount();
   }
 
   /** Leaves to the right. */

@@ -153,8 +153,14 @@ export class OrderDetails extends Node {
     const window = mirvane.windows.currentWindow();
     if (!window || !button.isRunning) return;
     const finger = FingerView.create({ scaleX: FINGER.scale, scaleY: FINGER.scale });
-    const middle = button.convertToWorldSpace({ x: button.width / 2, y: button.height / 2 });
-    window.addChild(finger).setPosition(window.convertToNodeSpace(middle));
+    window.addChild(finger);
+    const follow = () => {
+      const middle = button.convertToWorldSpace({ x: button.width / 2, y: button.height / 2 });
+      finger.setPosition(window.convertToNodeSpace(middle));
+    };
+    follow();
+    // The window takes its new place only after it has been told.
+    mirvane.eventBus.on('changeSceneSize', () => finger.scheduleOnce(follow, 0), finger);
     finger.standardLoop({ delay: FINGER.pause });
     button.addCleaner(() => finger.removeFromParent());
   }
@@ -175,7 +181,6 @@ export class OrderDetails extends Node {
     if (maker !== this.maker) return;
     this.changeButton();
     this.changeTimer();
-    this.ingredients?.updateAmounts();
   }
 
   private updateIngredients(): void {

@@ -5,12 +5,14 @@ import { passTime, pressButton, showWindows } from '../../../test/windows.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import type { Node } from '../../engine/Node.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
+import { LabelTTF } from '../../framework/ui/text/LabelTTF.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
 import { MergeTutorials } from '../lessons/MergeTutorials.ts';
 import { bindWindows } from '../ui/bindWindows.ts';
 import { calcIngredientsPrice } from './calcIngredientsPrice.ts';
 import { IngredientOrderIcon } from './IngredientOrderIcon.ts';
+import { OrderDetails } from './OrderDetails.ts';
 import { OrderIcon } from './OrderIcon.ts';
 import { OrdersWindow } from './OrdersWindow.ts';
 import { makeSpeedUpButton } from './orderButtons.ts';
@@ -91,6 +93,12 @@ it('leads an order from what is missing to its pay, whenever the page is closed'
   press('button.make');
   expect(makerAt(0).isCooking()).toBe(true);
   expect(player.game.harvested.listIngredients()).toEqual([]);
+  const amounts: string[] = [];
+  for (const icon of find(OrderDetails)[0]!.ingredients!.icons)
+    icon.performRecursive((node) => {
+      if (node instanceof LabelTTF && node.getString().includes('/')) amounts.push(node.getString());
+    });
+  expect(amounts).toEqual(Object.values(ingredients).map((needed) => `0/${needed}`));
   reopen();
   open(0);
   press('>>');

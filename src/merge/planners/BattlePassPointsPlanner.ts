@@ -18,6 +18,7 @@ const UNITS: Readonly<Record<number, string>> = {
 const { TYPE_PASS_POINTS } = SpecialOffer;
 const OFFER_CHANCE = 0.5;
 const OFFER_DELAY = 1000;
+const REFRESH_DELAY = 500;
 const getCooldown = () => parseInterval(mirvane.config.debugMode ? '30 seconds' : '30 minutes');
 
 /** Looks after the points that lie on the board for the running pass. */
@@ -26,6 +27,14 @@ export class BattlePassPointsPlanner {
 
   start(): void {
     this.removeWrongPoints();
+  }
+
+  /** A pass has begun or ended: shops show what it collects. */
+  refreshShops(): void {
+    const { game } = this;
+    game.setTimeout(() => {
+      for (const unit of game.map.listAvailableUnits()) unit.findComponent('UnitsShopComponent')?.refresh();
+    }, REFRESH_DELAY);
   }
 
   getCurrentPoints(): string | undefined {

@@ -1,6 +1,7 @@
 import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
+import type { Step } from '../../framework/core/ActionPlayer.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
@@ -26,6 +27,8 @@ const BETWEEN_TIMEOUTS = [
 /** The player looks at each that rises. */
 const LOOK = 2000;
 const TRIGGER_DELAY = 100;
+/** So many come for those who pay. */
+const CALLED = 3;
 
 /** What rises during which feast; the first one comes with a story. */
 const MONSTERS: Readonly<Record<string, { mission: number; units: readonly UnitReference[] }>> = {
@@ -37,7 +40,7 @@ const MONSTERS: Readonly<Record<string, { mission: number; units: readonly UnitR
 
 /** During their feast monsters rise at their places, and others follow those that were beaten. */
 export class MonstersPlanner {
-  /** So many are to rise as soon as the player has a moment. */
+  /** So many are to rise as soon as there is room and the player has a moment. */
   fresh = 0;
   /** From when the pause counts, and which one it is. */
   private spawnTime = 0;
@@ -80,6 +83,11 @@ export class MonstersPlanner {
     return slots.filter(({ x, y }) => !map.getUnitWithHead(x, y) && !map.getFog(x, y));
   }
 
+  /** The places that are left when all who wait have risen. */
+  private countRoom(): number {
+    return this.getFreeSlots().length - this.fresh;
+  }
+
   // ---- the record
 
   private load(): void {
@@ -101,13 +109,13 @@ export class MonstersPlanner {
 
   private planNext(): void {
     this.clearPlanTimeout();
-    if (this.getFreeSlots().length === 0) return;
+    if (this.countRoom() <= 0) return;
     const pause = BETWEEN_TIMEOUTS[this.spawnOrder] ?? BETWEEN_TIMEOUTS.at(-1)!;
     const left = this.spawnTime + pause - host.now();
     this.planTimeout = new LongTimeout(
       () => {
         this.planTimeout = undefined;
-        this.spawnMonsters(1);
+        if (this.countRoom() > 0) this.spawnMonsters(1);
       },
       left > 0 ? left : SMALL_TIMEOUT,
     );
@@ -121,15 +129,25 @@ export class MonstersPlanner {
 
   spawnToAllSlots(needStory = false): void {
     this.clearPlanTimeout();
-    const { length } = this.getFreeSlots();
-    if (length === 0) return;
+    if (this.getFreeSlots().length === 0) return;
     this.needStory = needStory;
+    this.beginAnew(Math.max(0, this.countRoom()));
+  }
+
+  /** Those that were paid for come even when all places are taken: they wait for the next free ones. */
+  callMonsters(): void {
+    this.clearPlanTimeout();
+    this.beginAnew(CALLED);
+  }
+
+  private beginAnew(amount: number): void {
     this.spawnOrder = 0;
     this.spawnTime = host.now();
-    this.spawnMonsters(length);
+    this.spawnMonsters(amount);
   }
 
   onDieMonster(): void {
+    if (this.fresh > 0) this.game.counter.trigger(TRIGGER_DELAY);
     if (this.planTimeout) return;
     this.spawnTime = host.now();
     this.spawnOrder = 0;
@@ -146,7 +164,7 @@ export class MonstersPlanner {
   removeWrongMonsters(): void {
     const current = this.getCurrentMonster();
     for (const unit of this.game.map.listAvailableUnits((each) => each.getData().monster !== undefined))
-      if (unit.getData().monster !== current || !this.isSlot(unit)) unit.findComponent('Monster')?.die(true);
+      if (unit.getData().monster !== current || !this.isSlot(unit)) unit.findComponent('Monster')?.leave();
   }
 
   // ---- rising
@@ -156,12 +174,13 @@ export class MonstersPlanner {
     const { meta } = mirvane;
     if (fresh === 0 || meta.isFocused() || game.map.dragging) return;
     const monster = this.getCurrentMonster();
-    const slots = Random.shuffle(this.getFreeSlots()).slice(0, fresh);
-    this.fresh = 0;
-    if (!monster || slots.length === 0) {
+    if (!monster) {
+      this.fresh = 0;
       this.save();
       return;
     }
+    const slots = Random.shuffle(this.getFreeSlots()).slice(0, fresh);
+    if (slots.length === 0) return;
     const { units } = MONSTERS[monster]!;
     const hasStory = this.needStory;
     const steps = slots.map((slot, index) => {
@@ -173,17 +192,23 @@ export class MonstersPlanner {
     this.spawnTime = host.now();
     this.spawnOrder++;
     this.save();
-    meta.displayIfFree({ focus: 'SpawnMonsters', actions: steps.flat() });
+    // The feast may end while they rise.
+    const whileItLasts = (step: Step) => (next: () => void) =>
+      this.getCurrentMonster() === monster ? step(next) : next();
+    meta.displayIfFree({ focus: 'SpawnMonsters', actions: steps.flat().map(whileItLasts) });
     this.planNext();
   }
 
+  /** Each is written down as it rises: if the page closes, the others still come. */
   private place(slot: Point, unit: UnitReference, delay?: number): Unit {
     const monster = new Unit({ ...unit }, this.game);
     monster.findComponent('Monster')!.spawn(slot, delay);
+    this.fresh--;
+    this.save();
     return monster;
   }
 
-  private showRising(slot: Point, unit: UnitReference, isLast: boolean): ((next: () => void) => void)[] {
+  private showRising(slot: Point, unit: UnitReference, isLast: boolean): Step[] {
     const { game } = this;
     const { advice } = game;
     return [
@@ -204,7 +229,7 @@ export class MonstersPlanner {
     ];
   }
 
-  private tellStory(slot: Point, unit: UnitReference): ((next: () => void) => void)[] {
+  private tellStory(slot: Point, unit: UnitReference): Step[] {
     const { unitStories, wands } = this.game;
     return [
       (next) => {

@@ -5,7 +5,9 @@ import { KrakenFeast } from '../../features/missions/logics/KrakenFeast.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import { GetKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { MINE } from '../game/events.ts';
 
 const { TYPE_KRAKENFEAST, TYPE_CARAVAN } = missionTypes;
@@ -67,6 +69,50 @@ it('fills all places as the feast begins, and again after a long absence', () =>
   passMinutes(1);
   expect(list('kraken')).toHaveLength(3);
 });
+
+it('raises every monster that was paid for, whatever comes between', () => {
+  player.game.monstersPlanner.spawnToAllSlots();
+  while (list('kraken').length === 0) player.clock.advance(1000);
+  player.crash();
+  passMinutes(1);
+  expect(list('kraken')).toHaveLength(3);
+  mirvane.boardRewards.summonMonsters();
+  passMinutes(1);
+  player.reopen();
+  for (const left of [2, 1, 0, 0]) {
+    list('kraken')[0]!.findComponent('Monster')!.die();
+    passMinutes(1);
+    expect(player.game.monstersPlanner.fresh).toBe(left);
+  }
+  expect(list('kraken')).toHaveLength(2);
+});
+
+it('raises no more once the feast is over', () => {
+  player.game.monstersPlanner.spawnToAllSlots();
+  while (list('kraken').length === 0) player.clock.advance(1000);
+  running = [];
+  passMinutes(1);
+  expect([list('kraken').length, player.game.monstersPlanner.fresh, mirvane.meta.focus]).toEqual([
+    1,
+    0,
+    false,
+  ]);
+});
+
+it.each(['at once', 'at the next start'])(
+  'leaves what was won from a monster when its feast ends (%s)',
+  (when) => {
+    const monster = begin()[0]!;
+    player.game.setWands(30);
+    monster.findComponent('Monster')!.startBattle();
+    const prizes = (monster.prizes as readonly UnitReference[]).map(GetKey);
+    running = [];
+    if (when === 'at once') player.game.monstersPlanner.stop();
+    else player.reopen();
+    passMinutes(1);
+    expect(player.game.map.listAvailableUnits().map(GetKey)).toEqual(prizes);
+  },
+);
 
 it('lets its monsters go with the feast, also when it ended while nobody played', () => {
   begin();

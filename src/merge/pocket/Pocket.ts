@@ -2,6 +2,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { listSlots } from '../../levels/slots.ts';
 import { DISABLED_CODES } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FamiliesMigrator } from '../../units/families/FamiliesMigrator.ts';
@@ -84,6 +85,15 @@ export class Pocket {
     this.bubbles.push(...added);
     this.save();
     for (const bubble of added) this.onAddBubble(bubble);
+  }
+
+  /** Empties those of all slots. */
+  static reset(): void {
+    for (const slot of listSlots()) {
+      DataLoader.save(DataLoaderTypes.POCKET + slot, {});
+      mirvane.pockets[slot]?.load();
+      mirvane.synchronizer?.addUpdateTask(`pocket${slot}`);
+    }
   }
 
   removeBubble(bubble: PocketBubble): void {

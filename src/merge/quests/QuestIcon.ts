@@ -35,8 +35,8 @@ export const Images = {
 export interface QuestIconOptions {
   images?: keyof typeof Images;
   selected?: boolean;
-  /** Without how far the quest is. */
-  noProgress?: boolean;
+  /** Whether it says how far the quest is: yes, unless this is false. */
+  progress?: boolean;
   /** The player chooses it with a tap. */
   clickable?: boolean;
 }
@@ -83,7 +83,7 @@ export class QuestIcon extends Node {
     front.setAnchorPoint(0.5, 0.5);
     this.addChild(front, 1).setPosition(middle);
     this.addPicture();
-    if (!options.noProgress) this.createProgress();
+    if (options.progress !== false) this.createProgress();
     this.showSelection(options.selected ?? false);
     if (options.clickable) this.followSelection();
     quest.on('updateProgress', () => this.updateProgress(), this);

@@ -24,7 +24,7 @@ export class UnitGreeter {
 
   /** What it waits for may have come before the page was closed. */
   addGreeter(unit: Unit): void {
-    if (unit.isLifted()) return;
+    if (!unit.isOnBoard()) return;
     if (unit.wantsToGreet()) this.enqueue(unit);
     else this.greeters.add(unit);
   }
@@ -54,7 +54,8 @@ export class UnitGreeter {
   processFresh(): void {
     const { meta } = mirvane;
     if (meta.isFocused() || this.game.map.dragging) return;
-    const unit = this.fresh.shift();
+    let unit = this.fresh.shift();
+    while (unit && !unit.isOnBoard()) unit = this.fresh.shift();
     if (unit) meta.displayIfFree({ focus: 'StartUnitGreeting', action: (done) => unit.makeGreetings(done) });
   }
 }

@@ -38,7 +38,7 @@ export class UnitHighlighter extends Node implements Light {
     this.addChild(picture, 2).setPosition(place);
     if (this.options.spotlight) this.addSpotlight(place);
     // The scene places its board only after it has told of the new size.
-    const follow = () => this.scheduleOnce(() => this.followBoard(), 0);
+    const follow = this.createListener(() => this.scheduleOnce(() => this.followBoard(), 0));
     mirvane.eventBus.on('changeSceneSize', follow, this);
   }
 

@@ -106,7 +106,7 @@ export class UnitStories {
       done();
       return;
     }
-    const units = [unit ?? []].flat().filter((each) => !each.isLifted());
+    const units = [unit ?? []].flat().filter((each) => each.isOnBoard());
     const middle = getCenterPoint(units as (Unit & Point)[]);
     const focus = middle?.onGetView() && middle;
     const { counter, tutorial: lessons } = this.game;

@@ -48,6 +48,7 @@ export class UnitAdditionalView extends Node implements AdditionalView {
 
   override build(): void {
     const { unitView, content: view } = this;
+    this.baseScale = 1;
     const place = view.alignment
       ? view.calculatePositionRound(view.alignment, { x: 0, y: 0, ...unitView.getContentSize() })!
       : view.getPosition();

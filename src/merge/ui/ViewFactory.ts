@@ -1,3 +1,4 @@
+import { late } from '../../boot/resources/lateScripts.ts';
 import type { UnitView } from '../../map2d/view/UnitView.ts';
 import type { Component } from '../components/Component.ts';
 import type { ComponentKind, ComponentsByKind } from '../components/ComponentsFactory.ts';
@@ -27,6 +28,8 @@ import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
 
+const crystals = late(() => import('./componentViews/UnitsShopComponentView.ts'));
+
 /** What components show at their units. Those without a row show nothing. */
 const makers: Makers = {
   Fruit: FruitView,
@@ -53,6 +56,10 @@ const makers: Makers = {
   Ship: ShipView,
   CupComponent: CupComponentView,
   Ruins: RuinsView,
+  UnitsShopComponent: (component, view) =>
+    crystals.whenThere(({ UnitsShopComponentView }) => {
+      if (view.parent) UnitsShopComponentView(component, view);
+    }),
   Barrel: BarrelView,
   Bank: BankView,
   Landmark: LandmarkView,

@@ -23,13 +23,12 @@ type State = AdvertState | 'bought';
 
 /** Offers one more worker: for gold, or for a while for an advert. While he is there it shows how long he stays. */
 export class BonusWorkerWindow extends Window {
-  private readonly state: State;
+  private state!: State;
   /** The advert can be watched as soon as there is one. */
   private watchButton: Button | undefined;
 
   constructor(private readonly workers: BonusWorkerOffer) {
     super();
-    this.state = this.findState();
   }
 
   private findState(): State {
@@ -41,6 +40,8 @@ export class BonusWorkerWindow extends Window {
 
   protected override onWindowLoaded(): void {
     const { padding, margin } = styles.BonusWorkerWindow;
+    this.state = this.findState();
+    this.watchButton = undefined;
     // Mostly the window comes in place of what the player wanted done.
     const isBusy = this.state !== 'bought' && !this.workers.findFree();
     const reason = isBusy && this.createText('Workers.busy');

@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { json, url } from '../../boot/resources/links.ts';
+import { hasSound } from '../../boot/resources/resolve.ts';
 import { easeInOut } from '../../engine/actions/index.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
@@ -24,6 +25,32 @@ const APPROACH = { scroll: 1.5, zoom: 0.5, wait: 800 };
 interface Labour {
   animation: string;
   sound: string;
+}
+
+/** What he does at a unit and what is heard of it, by the unit's code. A game may put a choice of its own here. */
+export const workerEffects = {
+  miningEffects: (_code: string): Labour => ({ animation: 'chop', sound: soundOfMining() }),
+  buildingEffects: (_code: string): Labour => ({
+    animation: 'building',
+    sound: url('buildable', 'build_effect'),
+  }),
+};
+
+const soundOfMining = () => mirvane.skins.getSlot('workerSound') ?? url('mineable', 'mining_start_effect');
+
+const STONES = { codes: ['drstone', 'stone'], animation: 'chop2', material: 'stone' };
+const WAGONS = { codes: ['drcastle', 'drwagon', 'drsled', 'wagon'], animation: 'chop2', material: 'wagon' };
+const WOODS = {
+  codes: ['bamboo', 'drwood', 'hlgrave', 'hlcaldron', 'hlghost', 'hlbat', 'wood'],
+  ...{ animation: 'chop', material: 'wood' },
+};
+
+/** A choice for games whose workers strike wood, stone and wagons each in a way of its own. */
+export function effectsByResource(code: string): Labour {
+  const found = [WOODS, STONES, WAGONS].find(({ codes }) => codes.includes(code));
+  const { animation = 'chop', material = '' } = found ?? {};
+  const id = `mining_${material}_start_effect`;
+  return { animation, sound: hasSound('mineable', id) ? url('mineable', id) : soundOfMining() };
 }
 
 /** Shows a worker beside the unit at which he works. In between he is not seen. */
@@ -52,18 +79,15 @@ export class WorkerView extends Node {
   private startBuilding(unit: Unit): void {
     mirvane.audio.playSound(url('buildable', 'build_start_effect'));
     unit.findComponent('Buildable')?.onHideDetails();
-    const figure = this.createAnimation(unit, {
-      animation: 'building',
-      sound: url('buildable', 'build_effect'),
-    });
+    const { sound } = workerEffects.buildingEffects(unit.code);
+    const figure = this.createAnimation(unit, { animation: 'building', sound });
     figure?.setPositionRound(styles.WorkerView.buildingAnimation);
     this.showTimer(unit);
   }
 
   private startMining(unit: Unit): void {
     unit.findComponent('Mineable')?.onHideDetails();
-    const sound = mirvane.skins.getSlot('workerSound') ?? url('mineable', 'mining_start_effect');
-    const figure = this.createAnimation(unit, { animation: 'chop', sound });
+    const figure = this.createAnimation(unit, workerEffects.miningEffects(unit.code));
     this.showTimer(unit);
     if (!figure) return;
     const place = mirvane.skins.getSlot('workerMiningAnimationStyles') ?? styles.WorkerView.miningAnimation;

@@ -8,7 +8,7 @@ import { Interval } from '../../framework/ui/time/Interval.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
-import { SLOT_MAIN } from '../../levels/slots.ts';
+import { listSlots, SLOT_MAIN } from '../../levels/slots.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Buildable } from '../components/Buildable.ts';
@@ -56,6 +56,14 @@ export class Workers {
     if (game.level.episode.isStorage && !isNewGame) workers.load();
     workers.adjustRegularIfNeeded(true);
     return workers;
+  }
+
+  /** Forgets those of the slot, or of all. */
+  static reset(slot?: string): void {
+    for (const each of slot === undefined ? listSlots() : [slot]) {
+      DataLoader.save(DataLoaderTypes.WORKERS + each, {});
+      mirvane.synchronizer?.addUpdateTask(`workers${each}`);
+    }
   }
 
   destructor(): void {

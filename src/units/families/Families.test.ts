@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import { usePageStorage } from '../../../test/pageStorage.ts';
+import { Recipes } from '../prizes/Recipes.ts';
 import { Families } from './Families.ts';
 import { FamiliesIds } from './FamiliesIds.ts';
 import { FamiliesMigrator } from './FamiliesMigrator.ts';
 import type { FamilyDefinitions } from './Family.ts';
 import { ResourceFamily } from './mainBuilders.ts';
+import { initializeBase } from './tables/base.ts';
 import { loadUnknownUnitTest } from './unknownUnitTest.ts';
 
 function release(): Families {
@@ -56,6 +58,11 @@ test('other families can take the place of some for a while', () => {
   expect(codes()).toEqual([2, 1]);
   families.unoverrideFamilies();
   expect([codes(), families.codes]).toEqual([[stages, undefined], before]);
+  initializeBase(families);
+  expect(codes()).toEqual([9, Recipes.hero.length]);
+  expect(families.getStage('dragonmine', 0)?.minigame).toBe('minesweeper');
+  families.unoverrideFamilies();
+  expect(families.codes).toEqual(before);
 });
 
 test('renamed families are found under their old codes, both ways', () => {

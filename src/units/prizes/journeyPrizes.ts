@@ -2,7 +2,7 @@ import { ChestListPrize } from './chests/ChestListPrize.ts';
 import { eventChests } from './chests/eventChests.ts';
 import { DragonFruitMine, DragonSourceMine } from './mines/dragonMines.ts';
 import { FarmSourceMine } from './mines/FarmSourceMine.ts';
-import { HauntedSourceMine } from './mines/HauntedSourceMine.ts';
+import { HauntedGeneratorMine, HauntedSourceMine } from './mines/HauntedSourceMine.ts';
 import type { Mine } from './mines/Mine.ts';
 import { Mines } from './mines/Mines.ts';
 import { UnderseaFruitMine, UnderseaGeneratorMine, UnderseaSourceMine } from './mines/seaMines.ts';
@@ -12,6 +12,7 @@ import { XmasSourceMine } from './mines/XmasSourceMine.ts';
 
 const mines: Record<string, Mine> = {
   hlsource: HauntedSourceMine,
+  hlgenerator: HauntedGeneratorMine,
   hlgrowing: WandsGrowing,
   xmsource: XmasSourceMine,
   xmgrowing: WandsGrowing,

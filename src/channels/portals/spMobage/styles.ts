@@ -1,5 +1,6 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
+import { installLate } from '../../../boot/base/scaling.ts';
 import { styles } from '../../../boot/base/styles.ts';
 
 const tables = () => ({
@@ -29,6 +30,10 @@ let isInstalled = false;
 export function installSpMobageStyles(): void {
   if (isInstalled) return;
   isInstalled = true;
+  installLate(addTables);
+}
+
+function addTables(): void {
   Object.assign(styles, tables());
   const { FONTS, COLORS } = styles;
   overrideFonts(FONTS, {

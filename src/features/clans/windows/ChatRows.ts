@@ -1,4 +1,4 @@
-import type { Rect } from '../../../engine/geometry.ts';
+import type { Point, Rect } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
 import type { ClanMessage } from '../ClanMessage.ts';
 import { ClanMessageRow, getRowLook } from './ClanMessageRow.ts';
@@ -71,6 +71,12 @@ export class ChatRows extends Node {
   }
 
   // ---- keeping a place
+
+  /** Where the middle of each message is, also of those without a row. */
+  get listed(): readonly Point[] {
+    const { width, height } = this;
+    return this.places.map(({ top, height: own }) => ({ x: width / 2, y: height - top - own / 2 }));
+  }
 
   /** Those that are wholly in sight. */
   listVisible({ y, height }: Rect): readonly Seen[] {

@@ -2,6 +2,7 @@ import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { composed, textKey } from '../../../boot/resources/names.ts';
 import { backOut, fadeTo, scaleTo, sequence } from '../../../engine/actions/index.ts';
+import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
@@ -184,7 +185,16 @@ export class ClanMessageRow extends Node {
     fitToBox(icon, { height: iconHeight });
     bar.addChild(icon, 2).setPosition(0, bar.height / 2);
     this.bar = bar;
+    if (mirvane.config.debugMode) onClick(bar, () => this.helpAsOther());
     return bar;
+  }
+
+  /** Developers have no second player at hand. */
+  private helpAsOther(): void {
+    const { message } = this;
+    const known = [message.playerId, ...message.listHelp().map(({ senderId }) => senderId)];
+    const other = mirvane.userClan!.players.find(({ id }) => !known.includes(id));
+    if (other) mirvane.clanMessages!.sendHelp(message, other.id);
   }
 
   private createRequest(): Node {

@@ -6,6 +6,7 @@ import { openMergeGame } from '../../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import type { Stage } from '../../../../test/stage.ts';
 import { passTime, pressButton, showWindows } from '../../../../test/windows.ts';
+import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import { TextInput } from '../../../engine/input/TextInput.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
@@ -22,6 +23,8 @@ import { ClanInformationWindow } from './ClanInformationWindow.ts';
 import { ClanMessageRow } from './ClanMessageRow.ts';
 import { MyClanWindow } from './MyClanWindow.ts';
 import { installClanStyles } from './styles.ts';
+
+await fetchLateScripts();
 
 let clock: TestClock;
 let stage: Stage;
@@ -107,15 +110,17 @@ it('founds a clan for gold that is taken once the clan is there', async () => {
   expect(found('Treehouse', 3490)).toEqual([3490, true, ['AddClanWindow']]);
   expect(notices).toEqual(['NotEnoughRubies', 'ClanErrors.duplicateNames']);
   isOnline = false;
-  expect(found('Skip', 3490)).toEqual([3490, true, ['AddClanWindow', 'noconnectionwindow']]);
-  isOnline = true;
-  expect(found('Skip', 3490)).toEqual([0, true, ['AddClanWindow']]);
-  // Its scripts come with the first who needs them. The game would give them up if its time went on meanwhile.
-  await import('./index.ts');
+  expect(found('Skip', 3490)).toEqual([3490, true, ['AddClanWindow']]);
+  // Scripts come with the first who needs them. The game would give them up if its time went on meanwhile.
   const passSecond = () => {
     passTime(clock, stage, 1);
     return mirvane.windows.listNames;
   };
+  await import('../../../framework/ui/windows/NoConnectionWindow.ts');
+  await expect.poll(passSecond).toEqual(['AddClanWindow', 'noconnectionwindow']);
+  isOnline = true;
+  expect(found('Skip', 3490)).toEqual([0, true, ['AddClanWindow']]);
+  await import('./index.ts');
   await expect.poll(passSecond).toEqual(['MyClanWindow']);
 });
 

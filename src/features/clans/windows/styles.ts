@@ -1,6 +1,6 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
-import { updateLateSizes } from '../../../boot/base/scaling.ts';
+import { installLate } from '../../../boot/base/scaling.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { atBottom, atTop, left, middle, place, right, top } from '../../../framework/ui/kit/places.ts';
@@ -172,10 +172,10 @@ declare module '../../../boot/base/fonts.ts' {
 }
 
 /** They come with the first clan window. */
-export function installClanStyles(): void {
-  const own = tables();
-  updateLateSizes(own);
-  Object.assign(styles, own);
+export const installClanStyles = () => installLate(addTables);
+
+function addTables(): void {
+  Object.assign(styles, tables());
   const { COLORS, DECORATORS, FONTS } = styles;
   const white = { size: 40, color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE };
   const light = {

@@ -34,7 +34,8 @@ export const controlButtons: readonly ControlButton[] = [
     },
     isAvailable: () =>
       !isOn(Environment.SCENE_MAIN, Environment.SCENE_CHAT) &&
-      (mirvane.environment.isSceneWithPreview() || mirvane.user.checkAvailable({ level: 1 })),
+      (mirvane.environment.isSceneWithPreview() ||
+        mirvane.user.checkAvailable({ level: mirvane.config.type === 'merge' ? 1 : 0.07 })),
     onClicked: () => getRunningScene()?.closeAction?.(),
   },
   {
@@ -60,6 +61,8 @@ export const controlButtons: readonly ControlButton[] = [
           meta.openWindow(done, () => settings(({ SettingsWindow }) => new SettingsWindow().open())),
       });
     },
-    hasNews: () => Boolean(mirvane.chat?.hasUnread),
+    /** Nobody is called away from a level. */
+    hasNews: () =>
+      Boolean(mirvane.chat?.hasUnread) && !(mirvane.config.type !== 'merge' && getRunningScene()?.isGame),
   },
 ];

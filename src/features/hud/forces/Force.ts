@@ -97,7 +97,7 @@ export class Force extends Window {
     const scale = this.home!.adjustScaleTo(this);
     holder.setScale(scale.x, scale.y);
     element.replaceParentSamePlace(holder);
-    const { finger } = this.forceConfig;
+    const finger = read(this.forceConfig.finger);
     if (finger !== false) this.addFinger(element, finger);
   }
 
@@ -119,9 +119,11 @@ export class Force extends Window {
   }
 
   private speak(rects: readonly Rect[]): void {
-    const { text, person, position } = this.forceConfig;
+    const { forceConfig } = this;
+    const { person } = forceConfig;
+    const text = read(forceConfig.text, forceConfig, this.element ?? NO_ELEMENT);
     if (!text) return;
-    const bubble = MinimalDialogue.create({ text, person, rects, forcePosition: position });
+    const bubble = MinimalDialogue.create({ text, person, rects, forcePosition: read(forceConfig.position) });
     this.addChild(bubble, 3);
     bubble.display();
   }
@@ -163,6 +165,14 @@ export class Force extends Window {
       element.setPosition(place);
     } else element.removeFromParent();
   }
+}
+
+/** What a table says, or the function that stands there. */
+function read<Value, Given extends unknown[]>(
+  value: Value | ((...given: Given) => Value),
+  ...given: Given
+): Value {
+  return typeof value === 'function' ? (value as (...given: Given) => Value)(...given) : value;
 }
 
 function middleOf(node: Node) {

@@ -1,5 +1,8 @@
+import { scaledTables } from '../../../boot/base/scaling.ts';
 import type { BubblePosition } from '../../../framework/ui/dialogues/MinimalDialogue.ts';
 import { EXPEDITION_SLOT2 } from '../../../levels/slots.ts';
+
+import type { ForcedElement } from './Force.ts';
 
 /** Points at nothing, and any touch ends it. */
 export const NO_ELEMENT = 'emptyForceElement';
@@ -20,10 +23,10 @@ export interface FingerPlace {
 export interface ForceConfig {
   /** Below 52, and permanent: the player's record names it. Without one it is shown every time. */
   id?: number;
-  text?: string;
+  text?: string | ((config: ForceConfig, element: ForcedElement) => string | undefined);
   /** Else the bubble finds its place beside the element. */
-  position?: BubblePosition;
-  finger?: FingerPlace | false;
+  position?: BubblePosition | (() => BubblePosition | undefined);
+  finger?: FingerPlace | false | (() => FingerPlace | false);
   person?: string;
   /** Any touch ends it. */
   closeByTouchInShadow?: boolean;
@@ -54,6 +57,9 @@ export const FORCES = {
   LANDMARK_DONOR_SLOT1: { id: 47, text: 'Landmarks.force' },
   LANDMARK_DONOR_SLOT2: { id: 48, text: 'Landmarks.force' },
 } as const satisfies Record<string, ForceConfig>;
+
+for (const { finger } of Object.values<ForceConfig>(FORCES))
+  if (typeof finger === 'object') scaledTables.push(finger);
 
 export function findForce(id: number | undefined): ForceConfig | undefined {
   const forces: readonly ForceConfig[] = Object.values(FORCES);

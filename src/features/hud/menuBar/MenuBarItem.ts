@@ -34,6 +34,7 @@ export interface MenuBarEntry {
   force?: ForceConfig;
   /** Of an amount that arrives. */
   deltaSound?: string;
+  withoutSparks?: boolean;
 }
 
 /** One counter of the menu bar. It lives as long as the program; the views of each scene take over its hooks. */

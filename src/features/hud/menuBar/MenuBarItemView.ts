@@ -37,6 +37,8 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
   text!: Node;
   private attention: Attention | undefined;
   private ticket: Node | undefined;
+  /** What has arrived since the last amount that the player saw. */
+  private gain = 0;
   private finger: Node | undefined;
   readonly forceTarget = true;
 
@@ -71,6 +73,7 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
     const { item } = this;
     const { bg, icon } = styles.MenuBarItem;
     this.removeAllChildren();
+    this.gain = 0;
     this.attention = undefined;
     this.icon = new Sprite(item.config.icon);
     this.setContentSize(width + this.icon.width / 2, bg.height);
@@ -111,31 +114,33 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
 
   private changeText(delta: number): void {
     if (delta === 0) {
-      this.writeText();
+      if (this.gain === 0) this.writeText();
       return;
     }
+    this.gain += delta;
     const { text, icon, item } = this;
-    if (delta > 0) this.addSparks();
+    if (delta > 0 && !item.config.withoutSparks) this.addSparks();
     if (item.config.deltaSound) mirvane.audio.playSound(item.config.deltaSound);
     text.stopAllActions();
     text.runAction(
       sequence(
         scaleTo(GROWING, GROWN * text.baseScale!),
-        call(() => this.showDelta(delta)),
+        call(() => this.showGain()),
       ),
     );
     icon.stopAllActions();
     icon.runAction(sequence(scaleTo(0.15, 1.2).easing(easeIn(2)), scaleTo(0.15, 1).easing(easeOut(2))));
   }
 
-  private showDelta(delta: number): void {
+  private showGain(): void {
     const { FONTS, MenuBarItem } = styles;
-    animateDelta(delta, {
+    animateDelta(this.gain, {
       parent: this,
       x: this.bg.x,
       y: MenuBarItem.deltaAnimation.dy,
       font: FONTS.MENUBAR_TEXT_DELTA,
     });
+    this.gain = 0;
     this.writeText();
     const { text } = this;
     text.setScale(GROWN * text.baseScale!);

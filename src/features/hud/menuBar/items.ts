@@ -13,6 +13,8 @@ const { SCENE_MAIN, SCENE_GAME, SCENE_BONUS_WORLD, SCENE_DAILY_CUP, SCENE_HEROES
 const onMain = (): readonly SceneName[] => [SCENE_MAIN];
 
 const withHelpers = () => (mirvane.travelBook.getCurrentPage().board.hasHelpers ? onMain() : []);
+/** Where the cup of the day costs energy. */
+const onPaidCup = (): readonly SceneName[] => (mirvane.dailyCup?.withLives() ? [SCENE_DAILY_CUP] : []);
 const withLives = () => mirvane.travelBook.getCurrentPage().withLives();
 
 /** Whether the growth fund or the subscription has something for the player. They pay at home alone. */
@@ -60,7 +62,7 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
     name: 'LivesItem',
     modelClass: LivesMenuBarItem,
     targets: 'lives',
-    availableOnScenes: () => [SCENE_BONUS_WORLD, ...(withLives() ? onMain() : [])],
+    availableOnScenes: () => [SCENE_BONUS_WORLD, ...(withLives() ? onMain() : []), ...onPaidCup()],
     value: () => mirvane.lives.amount,
     plusButton: true,
     lottery: true,
@@ -115,5 +117,6 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
       mirvane.adsLimits.state('WORKER') === 'ready' &&
       (currentMerge()?.workers.isAdsWorkerAvailable() ?? false),
     deltaSound: url('main', 'workers_fly_finish_effect'),
+    withoutSparks: true,
   },
 ];

@@ -2,15 +2,18 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../../test/clock.ts';
 import { openMergeGame } from '../../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
+import { showWindows } from '../../../../test/windows.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { ExpeditionPage } from '../../../expeditions/travelBook/ExpeditionPage.ts';
 import { PAGES } from '../../../expeditions/travelBook/pages.ts';
 import { Reward } from '../../../framework/rewards/Reward.ts';
+import { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
 import { placementWindows } from '../../../levels/placements/placementWindows.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { LivesMenuBarItem } from './LivesMenuBarItem.ts';
 import { MenuBar } from './MenuBar.ts';
+import { MenuBarItemView } from './MenuBarItemView.ts';
 
 let clock: TestClock;
 
@@ -38,6 +41,13 @@ it('shows on each scene and board the counters that matter there', () => {
   expect(listNames()).toEqual(['GameLevelItem', 'GoldItem', 'CoinsItem']);
   mirvane.environment.setScene(Environment.SCENE_GAME);
   expect(listNames()).toEqual(['GoldItem']);
+  mirvane.environment.setScene(Environment.SCENE_DAILY_CUP);
+  const cupWith = (isPaid: boolean) => {
+    mirvane.dailyCup = { withLives: () => isPaid } as typeof mirvane.dailyCup;
+    return listNames();
+  };
+  expect([false, true].map(cupWith)).toEqual([['GoldItem'], ['GoldItem', 'LivesItem']]);
+  mirvane.dailyCup = undefined;
 });
 
 it('tells of each change once, also after its bar was built anew, and of none after the game', () => {
@@ -120,4 +130,22 @@ it('opens a window once there is one, unless a flow runs', () => {
   expect(item.canActionNow()).toBe(true);
   meta.focus = 'Education';
   expect(item.canActionNow()).toBe(false);
+});
+
+it('shows all that has arrived, however close together', () => {
+  const stage = showWindows({ menubar: ['sparks_json'] });
+  mirvane.environment.setScene(Environment.SCENE_MAIN);
+  const gold = mirvane.menuBar.getSceneItems().find(({ config }) => config.name === 'GoldItem')!;
+  const view = stage.scene.addChild(MenuBarItemView.create(gold));
+  mirvane.user.earnHard('test', 3);
+  stage.frame(0.1);
+  // A flight that lands later finds it counted.
+  gold.changeText();
+  mirvane.user.earnHard('test', 4);
+  for (let step = 0; step < 10; step++) stage.frame(0.1);
+  const gains: string[] = [];
+  view.performRecursive((node) => {
+    if (node instanceof LabelTTF && node.getString().startsWith('+')) gains.push(node.getString());
+  });
+  expect(gains).toEqual(['+7']);
 });

@@ -11,6 +11,7 @@ export interface CupDoor {
 }
 
 const NAMED = [1, 2, 3];
+const LAST_PICTURE = 5;
 const placeText = composed(NAMED, (place) => `Cup${place}PlaceTooltip`);
 
 export class DailyCupRow extends Row {
@@ -23,7 +24,7 @@ export class DailyCupRow extends Row {
   }
 
   protected override createPrizeIcon(place: number): Node | undefined {
-    return this.getRewards(place) && super.createPrizeIcon(Math.min(place, NAMED.length));
+    return this.getRewards(place) && super.createPrizeIcon(Math.min(place, LAST_PICTURE));
   }
 
   protected override getRewards(place: number): RewardMap | undefined {

@@ -54,7 +54,7 @@ export class ToolbarView extends Node {
   }
 
   /** Where it stands on the screen while it is shown. */
-  getRestingBox(): Rect {
+  override getRestingBox(): Rect {
     const box = this.getGlobalBoundingBox();
     const { y } = this.hideable!.hideHandler.originalPosition;
     const rise = this.parent!.convertToWorldSpace({ x: 0, y }).y - this.convertToWorldSpace().y;

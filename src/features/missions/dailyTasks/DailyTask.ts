@@ -81,8 +81,14 @@ export class DailyTask {
   }
 
   addProgress(amount = 1, options: ProgressOptions = {}): void {
-    if (!(amount > 0) || this.isFinished() || !this.isApplicable(options)) return;
-    this.progress = Math.min(this.progress + amount, this.goal);
+    if (amount > 0) this.setProgress(this.progress + amount, options);
+  }
+
+  setProgress(value: number, options: ProgressOptions = {}): void {
+    const progress = Math.min(value, this.goal);
+    if (!(progress >= 0) || progress === this.progress) return;
+    if (this.isFinished() || !this.isApplicable(options)) return;
+    this.progress = progress;
     this.set.save();
     if (this.isFinished()) this.set.taskWasFinished(this);
     showCount(() => {

@@ -87,6 +87,15 @@ export class DailyTasks {
     return this.tasks.filter((task) => !task.isFinished());
   }
 
+  getFinishedTasks(): DailyTask[] {
+    return this.tasks.filter((task) => task.isFinished());
+  }
+
+  /** As long as there is something to do for it. */
+  getTaskByType(type: number): DailyTask | undefined {
+    return this.getActiveTasks().find((task) => task.type === type);
+  }
+
   getNotCollectedTasks(): DailyTask[] {
     return this.tasks.filter((task) => task.isWaitingForPlayer());
   }
@@ -177,10 +186,12 @@ export class DailyTasks {
   // ---- progress and rewards
 
   addProgress(name: DailyTaskName, amount?: number, options?: ProgressOptions): void {
-    if (!this.isRunning()) return;
-    this.getActiveTasks()
-      .find(({ type }) => type === dailyTaskTypes[name])
-      ?.addProgress(amount, options);
+    if (this.isRunning()) this.getTaskByType(dailyTaskTypes[name])?.addProgress(amount, options);
+  }
+
+  /** For what is known as a whole. */
+  setProgress(name: DailyTaskName, value: number, options?: ProgressOptions): void {
+    if (this.isRunning()) this.getTaskByType(dailyTaskTypes[name])?.setProgress(value, options);
   }
 
   taskWasFinished(task: DailyTask): void {

@@ -17,8 +17,8 @@ export const levelTaskTypes = {
   PLAY_MINI_GAME: 51,
 } as const;
 
-/** Of another merge game: this one never draws it, and has neither text nor picture for it. */
-const foreignTaskTypes = { PLAY_MINESWEEPER: 38 } as const;
+/** Of other merge games: this one never draws them, and has neither texts nor pictures for them. */
+const foreignTaskTypes = { MERGE_SOLDIERS: 31, PLAY_MINESWEEPER: 38 } as const;
 
 /** Those that the player may be given here. */
 export const boardTaskTypes = {
@@ -106,6 +106,10 @@ const rows: DailyTaskTable['rows'] = {
   [types.PLAY_MINESWEEPER]: {
     ...{ reward: coins(30), dynamic: between(MIDDLE, 2, 3) },
     filter: () => mirvane.config.name === 'drovane',
+  },
+  [types.MERGE_SOLDIERS]: {
+    ...{ reward: { coins: 50, exp: 100 }, dynamic: between(LONG, 10, 15) },
+    filter: () => mirvane.config.name !== 'zelvora',
   },
   [types.WATCH_ADS]: {
     reward: (slot) => coins(SHORT.includes(slot) ? 15 : 25),

@@ -21,9 +21,11 @@ function countNewUnit({ unit, affected }: GameEvents[typeof SPAWN], count: Count
   if (type === 'fruit' && unit.stage < RIPE) {
     const isGrown = !affected || ('getType' in affected && PLANT_SOURCES.includes(affected.getType() ?? ''));
     if (isGrown) count('GROW_PLANT');
-  } else if (type === 'source' && isList(affected)) {
-    const merged = affected.find((other) => other.getType() === 'source');
-    if (merged && unit.stage > merged.stage) count('CREATE_SOURCE');
+  } else if (isList(affected)) {
+    const hasGrownFrom = (isAlike: (other: Unit) => boolean) =>
+      unit.stage > (affected.find(isAlike)?.stage ?? unit.stage);
+    if (type === 'source' && hasGrownFrom((other) => other.getType() === type)) count('CREATE_SOURCE');
+    if (unit.code === 'wands' && hasGrownFrom(({ code }) => code === unit.code)) count('MERGE_SOLDIERS');
   }
 }
 

@@ -6,7 +6,8 @@ import { Random } from '../../../framework/core/Random.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { gameEvent } from '../../../map2d/gameEvents.ts';
-import { MERGE } from '../../../merge/game/events.ts';
+import type { Unit } from '../../../map2d/Unit.ts';
+import { MERGE, SPAWN } from '../../../merge/game/events.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { DailyTasks } from './DailyTasks.ts';
 import { type DailyTaskName, dailyTaskTypes as types } from './DailyTasksConfig.ts';
@@ -82,6 +83,19 @@ it('counts a magic crystal that is merged with others', () => {
   expect(progress()[0]).toBe(0);
   gameEvent(MERGE, { affected: [player.unitAt(0, 0), player.unitAt(2, 1)] });
   expect(progress()[0]).toBe(1);
+});
+
+it('takes a count as a whole, and other games count what their wands grow from', () => {
+  load(entry(types.MERGE_SOLDIERS, 3));
+  const { dailyTasks } = mirvane;
+  const wands = (stage: number) => ({ code: 'wands', stage, getType: () => undefined }) as unknown as Unit;
+  gameEvent(SPAWN, { unit: wands(1), affected: [wands(0), wands(0)] });
+  gameEvent(SPAWN, { unit: wands(0), affected: [wands(0)] });
+  expect(progress()[0]).toBe(1);
+  dailyTasks.setProgress('MERGE_SOLDIERS', 7);
+  dailyTasks.setProgress('MERGE_SOLDIERS', 0);
+  expect(dailyTasks.getFinishedTasks().map(({ type, progress }) => [type, progress])).toEqual([[31, 3]]);
+  expect(dailyTasks.getTaskByType(types.MERGE_SOLDIERS)).toBeUndefined();
 });
 
 it('counts up to the goal, tells it once and pays once, over restarts', () => {

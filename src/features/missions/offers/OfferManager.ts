@@ -90,12 +90,13 @@ export class OfferManager {
   }
 
   private isOfferAvailable(record: OfferRecord): boolean {
-    const { mission: type, hero, product, fog, cooldown, sellsCoins } = record;
-    const { flags, missionManager, missions, payments, travelBook, unitsLibrary } = mirvane;
+    const { mission: type, hero, product, fog, cooldown, debugMode, sellsCoins } = record;
+    const { config, flags, missionManager, missions, payments, travelBook, unitsLibrary } = mirvane;
     const mission = this.inited ? missionManager.findByType(type) : undefined;
     if (!mission || mission.isCompleted()) return false;
     const page = missions.get(type)?.id;
     return (
+      !(debugMode && !config.debugMode) &&
       !(sellsCoins && flags.softCurrencyRealProduct) &&
       !(hero && unitsLibrary.isOpened(hero)) &&
       !(product && (!payments.isProductExists(product) || flags.videoAdsMainMonetization)) &&

@@ -22,6 +22,8 @@ export interface OfferRecord {
   fog?: string;
   /** How long it stays away after a purchase. */
   cooldown?: string;
+  /** Only developers get it. */
+  debugMode?: true;
   /** The force that points at its icon. */
   force?: number;
   name: string;

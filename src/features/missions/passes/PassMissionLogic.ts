@@ -66,6 +66,8 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
   /** What could be taken when the window was last looked at. */
   private shownRewards: ReadonlySet<string> = new Set();
   private readonly subscription: Subscription | undefined;
+  /** Counts how often it was begun to show the progress: only the last time goes on. */
+  private showing = 0;
 
   // Views play what happens here. Without one it goes on at once.
   onAnimateAmountChange: (from: LevelProgress, to: LevelProgress, goal: number) => void = nothing;
@@ -325,8 +327,12 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     return this.compact(this.shownProgress) === this.compact(this.progress);
   }
 
-  /** Plays one level after another. Each is stored as seen, together with the energy that it brings. */
+  /**
+   * Plays one level after another. Each is stored as seen, together with the energy that it brings. A window that was
+   * covered meanwhile begins anew.
+   */
   showProgress(): void {
+    const showing = ++this.showing;
     if (this.isAllProgressShown()) {
       this.onShowFinger();
       return;
@@ -337,6 +343,7 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     const target = isLast ? progress : { level: from.level, progress: goal };
     this.onAnimateAmountChange(from, target, goal);
     this.onAnimateProgressChange(target, () => {
+      if (showing !== this.showing) return;
       this.shownProgress = isLast ? target : { level: from.level + 1, progress: 0 };
       const gift = new RewardsList(isLast || !energy ? {} : { energy });
       gift.receiveRewards();
@@ -346,7 +353,9 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
         return;
       }
       this.onNextAmountStep(this.shownProgress);
-      this.onNextProgressStep(from.level, gift, () => this.showProgress());
+      this.onNextProgressStep(from.level, gift, () => {
+        if (showing === this.showing) this.showProgress();
+      });
     });
   }
 
@@ -381,7 +390,9 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
 
   /** Stars of an earlier pass are worth nothing in this one. */
   onAdded(): void {
-    currentMerge()?.bpPointsPlanner.removeWrongPoints();
+    const planner = currentMerge()?.bpPointsPlanner;
+    planner?.removeWrongPoints();
+    planner?.refreshShops();
   }
 
   /** The player has never come back to its board. */
@@ -401,5 +412,6 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     if (!game || !hasProperParent(this.mission.record)) return;
     for (const unit of game.map.listAvailableUnits(({ points }) => !!points)) unit.setPoints(undefined);
     game.bpPointsPlanner.keepOnly();
+    game.bpPointsPlanner.refreshShops();
   }
 }

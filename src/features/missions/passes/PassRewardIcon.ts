@@ -1,7 +1,15 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame, json } from '../../../boot/resources/links.ts';
 import { composed, textKey } from '../../../boot/resources/names.ts';
-import { call, delay, moveBy, repeatForever, scaleTo, sequence } from '../../../engine/actions/index.ts';
+import {
+  call,
+  delay,
+  moveBy,
+  repeatForever,
+  rotateBy,
+  scaleTo,
+  sequence,
+} from '../../../engine/actions/index.ts';
 import { Color } from '../../../engine/Color.ts';
 import { host } from '../../../engine/host.ts';
 import type { Listener } from '../../../engine/input/Listener.ts';
@@ -24,6 +32,8 @@ const SHINE = json('main', 'reward_shine_json');
 const SHINE_SCALE = 0.5;
 const AHEAD = new Color(150, 175, 220);
 const AHEAD_OPACITY = 140;
+/** How likely one of all that can be claimed rocks when it is at its highest, and how far it leans. */
+const ROCKING = { chance: 0.7, angle: 10, seconds: 0.25 };
 /** A drag that begins on an icon scrolls. */
 const LETS_SCROLL = { ...listClick, ignoreOnTouchMovedThreshold: 10 };
 const moreItems = composed(['star', 'crystal'], (item) => `PassWindow.moreItemsToolTip.${item}`);
@@ -106,6 +116,7 @@ export class PassRewardIcon extends Node {
     mirvane.tooltipManager.remove(this);
     this.prize.stopAllActions();
     this.prize.setPosition(size / 2, size / 2);
+    this.prize.rotation = 0;
   }
 
   private setAhead(isAhead: boolean): void {
@@ -145,20 +156,33 @@ export class PassRewardIcon extends Node {
     return node;
   }
 
-  /** It shines, and hops a little, not all at once. */
+  /** It shines, and hops a little, not all at once. Now and then it rocks as well. */
   private addShine(): void {
     const { size, hop } = styles.PassRewardIcon;
     const light = new Spine(SHINE, SHINE_SCALE);
     light.setAnimation(0, 'idle', true);
     this.addChild(light).setPosition(size / 2, size / 2);
     this.shine = light;
-    const float = repeatForever(sequence(moveBy(3, 0, hop), moveBy(1.5, 0, -hop)));
+    const float = repeatForever(
+      sequence(
+        moveBy(3, 0, hop),
+        call(() => this.rock()),
+        moveBy(1.5, 0, -hop),
+      ),
+    );
     this.prize.runAction(
       sequence(
         delay(1.5 * host.random()),
         call(() => this.prize.runAction(float)),
       ),
     );
+  }
+
+  private rock(): void {
+    const { chance, angle, seconds } = ROCKING;
+    if (host.random() >= chance / this.logic.countAvailableRewards()) return;
+    const turns = [angle, -angle, angle, -angle].map((turn) => rotateBy(seconds, turn));
+    this.prize.runAction(sequence(...turns));
   }
 
   /** Its level has just been reached. */

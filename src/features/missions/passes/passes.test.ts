@@ -88,6 +88,18 @@ it('keeps a reward that finds no room', () => {
   expect([find().hasReward(0, false), find().hasReward(0, true)]).toEqual([false, true]);
 });
 
+it('gives the energy of a level once, also when its window was covered while it played', () => {
+  const logic = begin();
+  mirvane.missionManager.dispatchEvent(BUILD_PASS, { amount: 30 + 75 });
+  const energy = mirvane.lives.amount;
+  const played: (() => void)[] = [];
+  logic.onAnimateProgressChange = (_target, done) => void played.push(done);
+  logic.showProgress();
+  logic.showProgress();
+  for (const done of played) done();
+  expect([logic.isAllProgressShown(), mirvane.lives.amount - energy]).toEqual([true, 5]);
+});
+
 it('keeps what a star was bought for while it waits for a free cell', () => {
   const star = { code: 'bppointsstar', stage: 0, pointsValue: 250 };
   begin();

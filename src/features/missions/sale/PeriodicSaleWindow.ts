@@ -96,6 +96,13 @@ export class PeriodicSaleWindow extends Window {
   override onShow(): void {
     super.onShow();
     if (this.sold !== this.logic.countSoldLots()) this.scheduleOnce(() => this.moveProgress(), BAR_DELAY);
+    // The device was turned while the bar was on its way.
+    else if (this.logic.isAllSold()) this.scheduleOnce(() => this.leave(), BAR_DELAY);
+  }
+
+  /** Nothing is left to buy. */
+  private leave(): void {
+    if (this.isCurrent() && !this.closed) this.close();
   }
 
   private showProgress(): void {
@@ -110,7 +117,7 @@ export class PeriodicSaleWindow extends Window {
     const isLast = this.sold === this.lots.length;
     this.bar.animatedChange(this.calcPercentage(), {
       callback: () => {
-        if (isLast && !this.closed) this.close();
+        if (isLast) this.leave();
       },
     });
   }

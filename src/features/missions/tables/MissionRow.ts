@@ -16,6 +16,6 @@ export class MissionRow extends Row {
   }
 
   protected override getRewards(place: number): RewardMap | undefined {
-    return this.options.mission.record.prize?.[place - 1];
+    return this.options.mission.getPrizeByPlace(place - 1);
   }
 }

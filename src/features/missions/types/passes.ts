@@ -41,6 +41,7 @@ export const passes: readonly MissionTypeRow[] = [
     sideBarJson: 'salepass_icon_json',
     collectItemName: 'crystal',
     guide: 'SalePassRulesWindow',
+    tutorial: 'salepass',
   },
   {
     kind: 'pass',

@@ -97,6 +97,10 @@ export class GrowthFund extends EventEmitter<{ updateState: [] }> {
     return levelNo === next ? READY : WAITING;
   }
 
+  findByLevelNo(levelNo: number): FundLevel | undefined {
+    return this.levels.find((level) => level.levelNo === levelNo);
+  }
+
   findFirst(state: number): FundLevel | undefined {
     return this.levels.find((level) => level.state === state);
   }
@@ -114,8 +118,8 @@ export class GrowthFund extends EventEmitter<{ updateState: [] }> {
 
   private onUserIncLvl(): void {
     const level = this.getPlayerLevel();
-    const isPaid = this.levels.some(({ levelNo }) => levelNo === level);
-    if (isPaid && this.isActive() && !mirvane.flags.videoAdsMainMonetization) this.wantsAttention = true;
+    if (this.findByLevelNo(level) && this.isActive() && !mirvane.flags.videoAdsMainMonetization)
+      this.wantsAttention = true;
     this.trigger('updateState');
   }
 

@@ -9,6 +9,7 @@ import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { Product } from '../Product.ts';
+import { findSeller, listSellerBundles } from './findSeller.ts';
 import { GrowthFund } from './GrowthFund.ts';
 
 /** Says what the fund would bring, and sells it. */
@@ -20,7 +21,7 @@ export class GrowthFundBuyWindow extends Window {
   }
 
   override listBundles(): readonly string[] {
-    return ['growth_fund'];
+    return ['growth_fund', ...listSellerBundles()];
   }
 
   protected override onWindowLoaded(): void {
@@ -30,6 +31,7 @@ export class GrowthFundBuyWindow extends Window {
     super.onWindowLoaded({
       name: 'GrowthFundBuyWindow',
       title: 'GrowthFundBuyWindow.title',
+      person: findSeller(),
       content: this.createContent(),
       button: {
         ...styles.GrowthFundBuyWindow.button,

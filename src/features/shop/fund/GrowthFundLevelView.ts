@@ -99,6 +99,7 @@ export class GrowthFundLevelView extends Node {
     const { Images } = styles.UI.Button;
     return Button.create({
       ...styles.GrowthFundLevelView.button,
+      ...listClick,
       type: this.state === READY ? Images.small_button_green : Images.small_button_blue,
       text: textKey('Claim'),
       onClicked: () => this.claim(),

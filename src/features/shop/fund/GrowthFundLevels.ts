@@ -42,6 +42,7 @@ export class GrowthFundLevels extends Node {
     this.setAnchorPoint(0.5, 0.5);
     this.addChild(scroll).setPosition(scroll.width / 2, scroll.height / 2);
     this.fund.on('updateState', () => this.updateState(), this);
+    this.showNext();
   }
 
   private updateState(): void {
@@ -49,13 +50,13 @@ export class GrowthFundLevels extends Node {
   }
 
   /** All levels pass by, and the list stops at the one that matters now. */
-  showNext(): void {
+  private showNext(): void {
     const { fund, rows, scroll } = this;
     const { INSUFFICIENT, READY } = GrowthFund.STATE;
     const level = fund.findFirst(READY) ?? fund.findFirst(INSUFFICIENT);
     scroll.scrollTo(SCROLLS.LOWER_RIGHT);
     if (!level) return;
     const row = rows.find(({ data }) => data === level);
-    this.scheduleOnce(() => scroll.scrollTo(row, WAY, { easing: easeInOut(2) }), LOOK);
+    scroll.scheduleOnce(() => scroll.scrollTo(row, WAY, { easing: easeInOut(2) }), LOOK);
   }
 }

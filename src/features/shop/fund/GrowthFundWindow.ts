@@ -12,6 +12,7 @@ import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../Product.ts';
+import { findSeller, listSellerBundles } from './findSeller.ts';
 import { GrowthFund } from './GrowthFund.ts';
 import { GrowthFundLevels } from './GrowthFundLevels.ts';
 
@@ -20,14 +21,13 @@ export class GrowthFundWindow extends Window {
   private readonly top = new Node();
   /** The button that buys it, or the mark of whoever has it. */
   private offer: Node | undefined;
-  private levels!: GrowthFundLevels;
 
   constructor(private readonly fund = mirvane.growthFund!) {
     super();
   }
 
   override listBundles(): readonly string[] {
-    return ['growth_fund'];
+    return ['growth_fund', ...listSellerBundles()];
   }
 
   protected override onWindowLoaded(): void {
@@ -35,6 +35,7 @@ export class GrowthFundWindow extends Window {
       name: 'GrowthFundWindow',
       title: 'GrowthFundWindow.title',
       content: this.createContent(),
+      person: findSeller(),
       foreground: frame('windows', 'window_foreground_png'),
       noPadding: true,
       showSound: url('growth_fund', 'safe_effect'),
@@ -44,15 +45,14 @@ export class GrowthFundWindow extends Window {
 
   protected override onOpened(): void {
     this.fund.on('updateState', () => this.updateOffer(), this);
-    this.levels.showNext();
   }
 
   private createContent(): Node {
     const { margin, padding, listHeight, uprightListHeight } = styles.GrowthFundWindow;
     this.buildTop();
     const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
-    this.levels = GrowthFundLevels.create(this.fund, isUpright ? uprightListHeight : listHeight);
-    return Layout.create([this.top, this.levels], { direction: VERTICAL, margin, padding, x: 0 });
+    const levels = GrowthFundLevels.create(this.fund, isUpright ? uprightListHeight : listHeight);
+    return Layout.create([this.top, levels], { direction: VERTICAL, margin, padding, x: 0 });
   }
 
   // ---- what it is

@@ -39,6 +39,7 @@ export class LimitedVideoTileModel extends ProductTileModel {
 
   override isEnabled(): boolean {
     const { flags, rewardedAdsManager } = mirvane;
+    if (this.isFree()) return true;
     if (this.product.itemId === 'coinsForVideo' && !flags.videoAdsMainMonetization) return false;
     return this.state !== 'disabled' && rewardedAdsManager.isEnabled();
   }
@@ -71,6 +72,10 @@ export class LimitedVideoTileModel extends ProductTileModel {
     return this.fillTitle(parameters);
   }
 
+  override isFree(): boolean {
+    return this.product.free === true;
+  }
+
   override getCurrentPrice(): string {
     return `##${textKey('Watch')}`;
   }
@@ -100,7 +105,8 @@ export class LimitedVideoTileModel extends ProductTileModel {
   // ---- watching
 
   override buy(): void {
-    mirvane.rewardedAdsManager.playRewarded(this.product.event!, () => this.grant());
+    if (this.isFree()) this.grant();
+    else mirvane.rewardedAdsManager.playRewarded(this.product.event!, () => this.grant());
   }
 
   /** The shop stays open below the reward. */

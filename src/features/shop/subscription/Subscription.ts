@@ -183,7 +183,8 @@ export class Subscription extends EventEmitter<{ update: [] }> {
 
   static CalcReward(): RewardMap {
     const { Subscription: usual, SubscriptionInstant: small } = RewardsConfig;
-    return (mirvane.platform.traits.subscription === 'small' && small) || usual;
+    const reward = (mirvane.platform.traits.subscription === 'small' && small) || usual;
+    return mirvane.levelDoors?.setRandomBoostersReward(reward) ?? reward;
   }
 
   /** Without room on the board it waits. What is taken on a journey lies at home. */

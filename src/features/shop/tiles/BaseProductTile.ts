@@ -4,6 +4,7 @@ import { frame } from '../../../boot/resources/links.ts';
 import type { Size } from '../../../engine/geometry.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import type { Node } from '../../../engine/Node.ts';
+import type { Place } from '../../../engine/position.ts';
 import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
@@ -14,7 +15,7 @@ import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { Lottery } from '../../../framework/ui/views/Lottery.ts';
 import { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
 import { ProductTileModel } from '../models/ProductTileModel.ts';
-import type { TileLook } from '../styles.ts';
+import type { ContentOrder, TileLook } from '../styles.ts';
 import { ShopTile } from './ShopTile.ts';
 import { TileButton } from './TileButton.ts';
 import { TileIcon } from './TileIcon.ts';
@@ -39,6 +40,13 @@ const PLAIN: TileFrames = {
   rewards: frame('tile_shop', 'rewards_block_bg_png'),
 };
 
+/** From the top down. */
+const ORDERS = {
+  default: ['icon', 'title', 'description', 'button'],
+  titleTop: ['title', 'icon', 'description', 'button'],
+  titleBottom: ['icon', 'description', 'title', 'button'],
+} as const satisfies Record<ContentOrder, readonly string[]>;
+
 interface Plate {
   node: NineSlice;
   image: string;
@@ -49,6 +57,9 @@ interface Plate {
 export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
   protected abstract readonly look: TileLook;
   protected readonly onlyButtonBuys: boolean = false;
+  protected readonly noButton: boolean = false;
+  /** Where the column stands, when not where the look has it. */
+  protected readonly contentOffset: Place | undefined = undefined;
   protected readonly frames: TileFrames = PLAIN;
   private content: Layout | undefined;
   private icon: TileIcon | undefined;
@@ -72,18 +83,21 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
       isSparkling: this.isSparkling(),
       isSmall: tileModel.isSmall(),
     });
-    this.button = TileButton.create(tileModel, { onClicked: () => this.buy() });
-    if (tileModel.constructor === ProductTileModel) this.addTicket(this.button);
-    const parts = [
-      { node: this.icon, y: look.icon.y },
-      { node: this.createTitle(), y: look.title?.y ?? 0 },
-      { node: this.createDescription(), y: look.description.y },
-      { node: this.button, y: 0 },
-    ];
-    const { bottom, margin } = look.content;
+    this.button = this.noButton ? undefined : TileButton.create(tileModel, { onClicked: () => this.buy() });
+    if (this.button && tileModel.constructor === ProductTileModel) this.addTicket(this.button);
+    const { bottom, margin, order = 'default' } = look.content;
+    const all = {
+      icon: { node: this.icon, y: look.icon.y },
+      title: { node: this.createTitle(), y: look.title?.y ?? 0 },
+      description: { node: this.createDescription(), y: look.description.y },
+      button: { node: this.button, y: 0 },
+    };
+    const parts = ORDERS[order].map((part) => all[part]);
     const items = parts.map(({ node }) => node);
     this.content = this.addChild(Layout.create(items, { direction: VERTICAL, margin, x: 0 }), 1);
-    this.content.setPositionRound({ x: { align: 'center' }, y: { align: 'bottom', dy: bottom } });
+    this.content.setPositionRound(
+      this.contentOffset ?? { x: { align: 'center' }, y: { align: 'bottom', dy: bottom } },
+    );
     for (const { node, y } of parts) if (node) node.y += y;
     this.limit?.removeFromParent();
     this.limit = this.createLimit();

@@ -48,6 +48,8 @@ export class TileRewardsBlock extends Node {
     if (!noBg) {
       this.background = this.addChild(createScale9Sprite(bgImage, Scale9Rect.TwoPixelXY));
       this.background.setContentSize(width, height);
+      this.background.setAnchorPoint(0.5, 0.5);
+      this.background.setPosition(width / 2, height / 2);
     }
     const rewards = new RewardsList(this.tileModel.getReward());
     const list = RewardsListComponent.create(rewards, {

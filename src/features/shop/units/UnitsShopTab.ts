@@ -9,8 +9,8 @@ import { BUY_FREE_UNIT } from '../../../merge/game/events.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { TileModel } from '../models/TileModel.ts';
-import type { Tab } from '../shopTabs.ts';
-import { getSalePassPoints } from './salePassPoints.ts';
+import { TABS, type Tab } from '../shopTabs.ts';
+import { getSalePassPoints, hasSalePass } from './salePassPoints.ts';
 import type { UnitsShop } from './UnitsShop.ts';
 import { UNITS_SHOP_PRODUCTS, type UnitOffer, type UnitsShopTabRecord } from './unitsShopProducts.ts';
 
@@ -23,6 +23,9 @@ export interface UnitsShopProduct extends UnitOffer {
   points: number | undefined;
   tab: Tab;
 }
+
+/** The shops of the island. */
+const CRYSTAL_SHOPS: readonly Tab[] = [TABS.UNITS_FRUIT, TABS.UNITS_RESOURCE, TABS.UNITS_DISCOUNT];
 
 export const isFree = ({ price = 0 }: UnitOffer): boolean => price <= 0;
 
@@ -157,6 +160,11 @@ export class UnitsShopTab extends EventEmitter<{ stateChanged: [] }> {
       return Random.choose(group, `${this.refreshTime}_${id}`)!;
     });
     return [...offers.filter(({ groupId }) => groupId === undefined), ...chosen];
+  }
+
+  /** What is bought here brings crystals now. */
+  isCrystalsAvailable(): boolean {
+    return CRYSTAL_SHOPS.includes(this.tab) && hasSalePass();
   }
 
   getFreeProduct(): UnitsShopProduct | undefined {

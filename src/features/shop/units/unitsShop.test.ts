@@ -134,6 +134,10 @@ it('gives points with what is bought while a sale pass has something left to do'
   expect(player.game.map.listAvailableUnits({ code: 'wheat' }).map((unit) => unit.points)).toEqual(
     Array(10).fill(8),
   );
+  // Nothing is free any more, and the building shows why it is worth a visit.
+  buy(TABS.UNITS_FRUIT, 'sacks_0_1');
+  shop(TABS.UNITS_FRUIT).setFreshShown();
+  expect(player.unitAt(0, 0).prizes).toEqual({ sprite: '@merge#frame#bp_crystal_png' });
 });
 
 it('sells new goods before their time only to whoever has bought some', () => {

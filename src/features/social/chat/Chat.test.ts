@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { useTestClock } from '../../../../test/clock.ts';
 import { useServices } from '../../../../test/services.ts';
 import { Metha } from '../../../framework/core/Metha.ts';
+import type { MainObject } from '../../../framework/core/mainObject.ts';
 import { Timeouts } from '../../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Families } from '../../../units/families/Families.ts';
@@ -45,7 +46,11 @@ const describe = ({ messages }: Chat) =>
     type === MESSAGE_TYPE.SEPARATOR || type === MESSAGE_TYPE.CATEGORIES ? kinds[type] : message,
   );
 
+/** What is around the levels. */
+let around: Partial<MainObject>;
+
 beforeEach(() => {
+  around = {};
   useTestClock();
   requests = [];
   const ask = (path: string, data: object = {}, succeed = (_?: unknown) => {}, fail = () => {}) =>
@@ -59,11 +64,27 @@ beforeEach(() => {
     settings: { language: 'en' },
     consoleStream: { enable: vi.fn(), disable: vi.fn() },
     audio: { playSound() {} },
+    meta: { getMainObject: () => around },
     user: {
       ...{ id: '7', source: 'facebook', level: 3, episode: 0, save: vi.fn(), checkAvailable: () => true },
       ...{ haveDeviceId: () => false, getHumanReadableNumber: () => 4 },
     },
   } as never);
+});
+
+it('a place beside the levels is offered only where there is one', () => {
+  const take = vi.fn();
+  around.readGift = (progress) => ('simple' in progress ? { text: { key: 'Picture' }, take } : undefined);
+  const [farm, simple] = [{ farm: { building: 9 } }, { simple: { current: 3 } }].map((metha) => {
+    const chat = open(gift({ metha }, { id: 'beside' }));
+    return { chat, message: chat.messages[1]! };
+  });
+  expect([farm!.chat.isOffered(farm!.message), simple!.chat.isOffered(simple!.message)]).toEqual([
+    false,
+    true,
+  ]);
+  simple!.chat.acceptGift(simple!.message, true);
+  expect(take).toHaveBeenCalledOnce();
 });
 
 it('puts days, subjects and what comes next between the messages', () => {

@@ -291,6 +291,7 @@ export class Chat extends EventEmitter<ChatEvents> {
     else if (gift.kind === 'restore') mirvane.synchronizer?.getProgress(gift.id, confirm);
     else {
       if (gift.kind === 'progress') moveTo(gift);
+      else if (gift.kind === 'metha') gift.take();
       else if (gift.kind === 'harvested') giveHarvested(gift.amounts);
       confirm();
     }

@@ -1,3 +1,4 @@
+import type { GiftOfProgress } from '../../../framework/core/mainObject.ts';
 import { type MissionType, missionTypes } from '../../../framework/core/missionTypes.ts';
 import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
 import { toAmount } from '../../../framework/core/user/readAmount.ts';
@@ -10,7 +11,9 @@ export type ChatGift =
   | { kind: 'restore'; id: string }
   /** Ingredients by their codes. */
   | { kind: 'harvested'; amounts: Record<string, number> }
-  /** For what other games have around their levels, or nothing that this game can read. */
+  /** For what is around the levels of other games. */
+  | ({ kind: 'metha' } & GiftOfProgress)
+  /** Nothing that this game can read. */
   | { kind: 'unknown' };
 
 const PLAIN = [
@@ -40,7 +43,11 @@ export function readGift(text: string): ChatGift {
   if (presents) return readPresents(body) ?? unknown;
   if (progress) return readProgress(progress) ?? unknown;
   if (restoreProgressId) return { kind: 'restore', id: String(restoreProgressId) };
-  if (metha || !isRecord(harvested)) return unknown;
+  if (metha) {
+    const gift = isRecord(metha) && mirvane.meta.getMainObject().readGift?.(metha);
+    return gift ? { kind: 'metha', ...gift } : unknown;
+  }
+  if (!isRecord(harvested)) return unknown;
   const amounts = Object.entries(harvested).flatMap(([code, value]) => {
     const amount = readPositive(value);
     return amount ? [[code, amount] as const] : [];

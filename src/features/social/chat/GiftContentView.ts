@@ -69,7 +69,7 @@ export class GiftContentView extends Layout {
         height,
         onClicked: () => this.chat.acceptGift(this.chatMessage, isAccepted),
       });
-    const isMove = gift.kind === 'progress';
+    const isMove = gift.kind === 'progress' || gift.kind === 'metha';
     return Layout.create([isMove && create('No', false), create(isMove ? 'Yes' : 'Accept', true)], {
       direction: HORIZONTAL,
       margin,
@@ -91,6 +91,7 @@ function findText(gift: ChatGift): { key: string; parameters?: TextParameters } 
     const levelNo = humanReadableNumber(gift.episode, gift.level);
     return { key: 'AdminSetProgress.Text', parameters: { levelNo } };
   }
+  if (gift.kind === 'metha') return gift.text;
   if (gift.kind === 'restore') return { key: 'AdminRestoreProgress.Text', parameters: { userId: gift.id } };
   if (gift.kind === 'unknown') return { key: 'AdminSetMethaProgress.Text.Unavailable' };
   return isOfFinishedExpedition(gift) ? { key: 'ItemsFromCompletedExpedition' } : undefined;

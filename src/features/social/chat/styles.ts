@@ -1,5 +1,6 @@
 import { COLORS } from '../../../boot/base/colors.ts';
 import { FONTS, type FontStyle } from '../../../boot/base/fonts.ts';
+import { installLate } from '../../../boot/base/scaling.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { Color } from '../../../engine/Color.ts';
@@ -65,5 +66,5 @@ declare module '../../../boot/base/styles.ts' {
 
 /** Only channels with a server have the chat. */
 export function installChatStyles(): void {
-  Object.assign(styles, tables());
+  installLate(() => void Object.assign(styles, tables()));
 }

@@ -68,6 +68,14 @@ export class ABTest {
     return this.groups.get(test);
   }
 
+  /** Until the groups are drawn anew. */
+  setGroup(test: TestId, group: number): void {
+    this.groups.set(test, group);
+  }
+
+  /** A board is about to open: tests that change its rules do so here. */
+  ChangeConfigsForAB(_pageId: string): void {}
+
   logEvent(test: TestId, name: string, parameters?: EventParameters): void {
     const group = this.groups.get(test);
     if (group !== undefined) logEvent(`ab_${test}_${GROUP_NAMES[group]}_${name}`, parameters);

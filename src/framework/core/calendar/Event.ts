@@ -56,6 +56,9 @@ export class Event {
     return date.getTime() + date.getTimezoneOffset() * ONE_MINUTE;
   }
 
+  /** It has become one of those that count. */
+  activate(): void {}
+
   isRunning(): boolean {
     const now = host.now();
     return this.start <= now && now <= this.finish;

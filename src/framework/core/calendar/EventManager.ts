@@ -23,6 +23,7 @@ export class EventManager {
     this.currentFeatures = new Map(
       current.flatMap((event) => event.features.map((feature) => [feature, event] as const)),
     );
+    for (const event of current) event.activate();
     return this;
   }
 

@@ -79,7 +79,7 @@ export class BandButton extends Node {
   }
 
   /** On screen, when it is neither hidden nor on its way. */
-  getRestingBox(): Rect {
+  override getRestingBox(): Rect {
     const { width, height } = this;
     const { x, y } = this.parent!.convertToWorldSpace(this.rest);
     return { x: x - width / 2, y: y - height / 2, width, height };

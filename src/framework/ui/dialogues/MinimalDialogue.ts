@@ -27,7 +27,7 @@ import { generateOnlyText } from '../kit/texts.ts';
 import { Layout } from '../Layout.ts';
 import { PersonsLibrary } from '../persons/PersonsLibrary.ts';
 import { LabelTTF } from '../text/LabelTTF.ts';
-import { Spine } from '../views/Spine.ts';
+import type { Spine } from '../views/Spine.ts';
 import { WideMode } from '../WideMode.ts';
 import { Dialogue } from './Dialogue.ts';
 
@@ -50,12 +50,22 @@ export interface MinimalDialogueOptions {
   hided?: boolean;
 }
 
-interface Candidate {
+export interface Candidate {
   /** Where the middle of the bubble lies, in the world. */
   center: Point;
   /** How much of something it would cover, in square points. */
   covered: number;
 }
+
+/** Told where a bubble could stand, and which place it takes. */
+export const dialogueDebug: {
+  onPlaced?(
+    dialogue: MinimalDialogue,
+    targets: readonly Rect[],
+    candidates: readonly Candidate[],
+    pick: Candidate,
+  ): void;
+} = {};
 
 const ZORDER = 20;
 const DELAY = 0.5;
@@ -174,11 +184,9 @@ export class MinimalDialogue extends Node {
     const { person = 'hero' } = this.settings;
     const { skins } = mirvane;
     const wanted = skins.getSlot(person as keyof SkinSlots) as string | undefined;
-    const json = [wanted, person, 'hero']
-      .map((role) => role && PersonsLibrary.getMinimalJson(role))
-      .find(Boolean);
-    if (!json) return { node };
-    const animation = new Spine(json);
+    let animation: Spine | undefined;
+    for (const role of [wanted, person, 'hero']) if (role) animation ??= PersonsLibrary.createMinimal(role);
+    if (!animation) return { node };
     fitToBox(animation, { width, height, maxScale: 2 });
     node.addChild(animation).setPosition(width / 2, height / 2);
     return { node, animation };
@@ -268,9 +276,11 @@ export class MinimalDialogue extends Node {
       });
     const rank = ({ center, covered }: Candidate) => covered || getDistance(center, aim);
     const clear = candidates.filter(({ covered }) => covered === 0);
-    return (clear.length > 0 ? clear : candidates).reduce((best, each) =>
+    const pick = (clear.length > 0 ? clear : candidates).reduce((best, each) =>
       rank(each) < rank(best) ? each : best,
     );
+    dialogueDebug.onPlaced?.(this, targets, candidates, pick);
+    return pick;
   }
 
   private listSlots(target: Rect): Point[] {
@@ -304,7 +314,8 @@ export class MinimalDialogue extends Node {
     };
   }
 
-  private listParts(): Rect[] {
+  /** Where the person and the bubble are, in the world. */
+  listParts(): Rect[] {
     return [this.person?.node, this.bubble].flatMap((part) => part?.getGlobalBoundingBox() ?? []);
   }
 
@@ -330,15 +341,19 @@ export class MinimalDialogue extends Node {
     const items = this.content!.children.map((item) => {
       const box = { width: Math.round(item.width), height: Math.round(item.height) };
       return JSON.stringify(
-        item instanceof LabelTTF ? { text: item.getString(), fontSize: item.getFontSize(), ...box } : box,
+        item instanceof LabelTTF
+          ? { text: item.getString(), fontSize: item.getFontSize(), font: item.format.family, ...box }
+          : box,
       );
     });
     const parts = [
       `rects: ${JSON.stringify(this.listTargets())}`,
       `dialogRects: ${JSON.stringify(this.listParts())}`,
       `items: ${items.join(' + ')}`,
+      `frame size:${globalThis.innerWidth} by ${globalThis.innerHeight}`,
       `scene size:${width} by ${height}`,
       `resolutionScale:${resolutionScale}`,
+      `dpr:${globalThis.devicePixelRatio}`,
     ];
     throwAsync(`Could not position minimal dialog. ${parts.join(', ')}`);
   }

@@ -2,6 +2,7 @@ import { styles } from '../../../boot/base/styles.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { json } from '../../../boot/resources/links.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { Spine } from '../views/Spine.ts';
 
 export interface PersonEntry {
   name: string;
@@ -36,8 +37,12 @@ export const PersonsLibrary = {
     return bundles[`person_${role}`] && styles.PersonsLibrary[role];
   },
 
-  /** The small figure that gives hints. */
-  getMinimalJson(role: string): string | undefined {
-    return bundles[`person_minimal_${role}`] && json(`person_minimal_${role}`, `${role}_minimal_json`);
+  /** The small figure that gives hints, in the clothes of the board. */
+  createMinimal(role: string): Spine | undefined {
+    if (!bundles[`person_minimal_${role}`]) return undefined;
+    const figure = new Spine(json(`person_minimal_${role}`, `${role}_minimal_json`));
+    const skin = mirvane.skins.getSlot(`${role}_minimal`);
+    if (skin) figure.setSkin(skin);
+    return figure;
   },
 };

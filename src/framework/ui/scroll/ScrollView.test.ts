@@ -7,6 +7,7 @@ import { engineHooks } from '../../../engine/hooks.ts';
 import { Touch } from '../../../engine/input/Touch.ts';
 import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
+import { GridLayout } from '../GridLayout.ts';
 import { listClick } from './listClick.ts';
 import { ScrollAction } from './ScrollAction.ts';
 import { ScrollBarHandler } from './ScrollBarHandler.ts';
@@ -101,6 +102,16 @@ describe('borders and places', () => {
     const view = viewOf(content, width, height, options);
     expect({ dir: view.dir, max: view.max }).toEqual({ dir, max });
     expect(view.getContainerPosition()).toEqual({ x: 0 - max.x, y: max.y });
+  });
+
+  it('tells how far it is from the right and from the upper end', () => {
+    const content = new Node();
+    content.setContentSize(500, 500);
+    content.addChild(tile(0, 0));
+    const view = viewOf(content, 400, 300);
+    expect(view.getCurrentScroll()).toEqual({ x: 1, y: 0 });
+    view.scrollTo({ x: 500, y: 200 });
+    expect(view.getCurrentScroll()).toEqual({ x: 0, y: 0.75 });
   });
 
   it('keeps an empty view still', () => {
@@ -254,6 +265,21 @@ it('tells when the player moves it, and not when it moves by itself', () => {
       pass(2);
     }),
   ]).toEqual([2, 1, 0]);
+});
+
+it('shows the same item of a grid when the device was turned', () => {
+  const show = (columns: number) => {
+    engineHooks.wideMode = () => columns;
+    const tiles = Array.from({ length: 40 }, () => tile(0, 0));
+    return { tiles, view: viewOf(GridLayout.create(tiles, { columns }), 8 * TILE, 3 * TILE) };
+  };
+  const upright = show(2);
+  upright.view.scrollTo(upright.tiles[10]);
+  const lying = show(4);
+  lying.view.choice = upright.view.choice!;
+  expect(lying.view.isVisiblePoint(lying.tiles[10]!.getPosition())).toBe(true);
+  expect(lying.view.isVisiblePoint(lying.tiles[30]!.getPosition())).toBe(false);
+  engineHooks.wideMode = () => 0;
 });
 
 describe('zoom', () => {

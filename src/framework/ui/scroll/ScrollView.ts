@@ -35,6 +35,8 @@ export type ScrollContent = Node & {
   setVisibleRect?(rect: Rect): void;
   /** The nodes to hide out of sight; the children when not given. */
   visibilityCheckList?: readonly Node[];
+  /** Its items or their places in reading order, where the nodes to hide have another one or come only when seen. */
+  readonly listed?: readonly (Node | Point)[];
 };
 
 export interface ScrollOptions extends ScrollHandlerOptions {
@@ -254,6 +256,15 @@ export class ScrollView extends ClippingNode {
     return this.toContent(this.getContainerPosition());
   }
 
+  /** How far the view is from the right and from the upper end, from 0 to 1; beyond the borders less or more. */
+  getCurrentScroll(): Point {
+    const { min, max } = this;
+    const at = this.getContainerPosition();
+    const share = (axis: 'x' | 'y') =>
+      max[axis] > min[axis] ? (max[axis] - at[axis]) / (max[axis] - min[axis]) : 0;
+    return { x: share('x'), y: share('y') };
+  }
+
   private toContent({ x, y }: Point): Point {
     const { width, height } = this.innerContent ?? this;
     return { x: x + width / 2, y: y + height / 2 };
@@ -389,9 +400,9 @@ export class ScrollView extends ClippingNode {
   /** Until the player touches something, nothing leads him away from there. */
   set choice(place: ListPlace) {
     const { share, shape, item } = place;
-    const node = shape === this.shape ? undefined : this.listItems()[item];
+    const target = shape === this.shape ? undefined : this.listItems()[item];
     this.stopAllActions();
-    if (node) this.scrollTo(node);
+    if (target) this.scrollTo(target);
     else this.scrollToPercent(100 * (this.mainAxis === 'y' ? 1 - share : share));
     this.kept = { place, at: this.getContainerPosition(), since: host.now() };
   }
@@ -401,14 +412,14 @@ export class ScrollView extends ClippingNode {
   }
 
   /** What was drawn already stands in that order, and new content does not yet. */
-  private listItems(): readonly Node[] {
+  private listItems(): readonly (Node | Point)[] {
     this.innerContent?.sortChildren();
-    return this.visibilityCheckList;
+    return this.innerContent?.listed ?? this.visibilityCheckList;
   }
 
   private findMiddleItem(): number {
     const middle = this.getContainerPosition();
-    const distances = this.listItems().map((node) => getDistance(this.targetToPoint(node), middle));
+    const distances = this.listItems().map((item) => getDistance(this.targetToPoint(item), middle));
     return distances.length > 1 ? distances.indexOf(Math.min(...distances)) : -1;
   }
 

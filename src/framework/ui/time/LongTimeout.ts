@@ -18,3 +18,9 @@ export class LongTimeout extends CountDown {
     super.remove();
   }
 }
+
+/** Ends a timer of any kind: one of the page, or a countdown. */
+export function cancelTimer(timer: TimerId | CountDown | undefined): void {
+  if (timer instanceof CountDown) timer.remove();
+  else host.clearTimeout(timer);
+}

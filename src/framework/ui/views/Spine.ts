@@ -331,3 +331,14 @@ function readSkeleton(path: string, scale: number): SkeletonData {
     throw new Error(`${path}\n${cause instanceof Error ? cause.message : cause}`, { cause });
   }
 }
+
+/** Opens, and then rests. */
+export function createAnimation({
+  spine,
+}: {
+  spine: { json: string; openAnimation: string; idleAnimation: string };
+}): Spine {
+  const animation = new Spine(spine.json);
+  animation.setAnimationAndIdleAfter(spine.openAnimation, spine.idleAnimation);
+  return animation;
+}

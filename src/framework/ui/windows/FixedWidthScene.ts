@@ -43,6 +43,8 @@ export interface BackgroundStyles {
   topAnimation?: string;
   /** Instead of covering the window. */
   scale?: number;
+  /** How far it follows a board to each side, in parts of the window and as far as it covers that. */
+  reach?: Point;
 }
 
 export interface AudioStyles {

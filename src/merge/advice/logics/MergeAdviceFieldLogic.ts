@@ -1,4 +1,5 @@
 import type { Unit } from '../../../map2d/Unit.ts';
+import { boardViews } from '../../../map2d/view/boardViews.ts';
 import { SPAWN } from '../../game/events.ts';
 import type { Merge } from '../../game/Merge.ts';
 import type { AdviceMove, AdviceOptions } from '../AdviceMove.ts';
@@ -41,8 +42,10 @@ export class MergeAdviceFieldLogic extends MergeAdviceBaseLogic {
     return resources[0] && { cells: [cellOf(resources[0])], unitView: [SPAWN], resources };
   }
 
-  /** Ripe fields first, then empty ones; those that grow are left alone. */
-  calcPriority([field]: readonly Unit[]): number {
+  /** The field that the player looks at, then ripe ones, then empty ones; those that grow are left alone. */
+  calcPriority(fields: readonly Unit[]): number {
+    if (fields.some((unit) => boardViews.info.isDisplayedFor(unit))) return 3;
+    const [field] = fields;
     const component = field?.findComponent('FieldComponent');
     if (component?.isReady()) return 2;
     return component?.isEmpty() ? 1 : 0;

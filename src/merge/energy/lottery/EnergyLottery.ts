@@ -8,6 +8,7 @@ import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFi
 import { RewardsList } from '../../../framework/rewards/RewardsList.ts';
 import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import type { Merge } from '../../game/Merge.ts';
 import type { MergeWindows } from '../../game/MergeWindows.ts';
 import type { Box } from './EnergyLotteryWindow.ts';
@@ -19,9 +20,12 @@ const AMOUNTS: readonly (readonly [fullness: number, amounts: readonly number[]]
   [0, [100, 45, 65, 40, 60, 35, 55, 30, 50]],
 ];
 
+/** Energy, or a unit. */
+export type LotteryValue = number | { unit: UnitReference };
+
 /** What came out: the player has it already, and waits to see it fly. */
 export interface LotteryPrize {
-  amount: number;
+  value: LotteryValue;
   reward: RewardsList;
   /** Where the player had a choice. */
   icon?: Box;
@@ -47,7 +51,7 @@ export class EnergyLottery extends EventEmitter<LotteryEvents> {
   private static readonly TRIES = 1;
 
   /** The same until the board is opened again, whatever the player wins and spends. */
-  values: readonly number[] = [];
+  values: readonly LotteryValue[] = [];
   /** Free draws that the open window still has. */
   tries = EnergyLottery.TRIES;
   isAnimating = false;
@@ -140,10 +144,17 @@ export class EnergyLottery extends EventEmitter<LotteryEvents> {
     this.trigger('changeReady');
   }
 
+  /** The player can play at once, and gets the most. */
+  reset(): void {
+    this.last = 0;
+    this.game.storeSave();
+    this.update();
+  }
+
   // ---- playing
 
   get maxValue(): number {
-    return Math.max(...this.values);
+    return Math.max(0, ...this.values.filter((value) => typeof value === 'number'));
   }
 
   /** A window opens. */
@@ -160,8 +171,10 @@ export class EnergyLottery extends EventEmitter<LotteryEvents> {
   play(options: Pick<LotteryPrize, 'icon'> = {}): void {
     if (this.isAnimating || !this.canPlay()) return;
     this.isAnimating = true;
-    const amount = this.nextValue();
-    const reward = new RewardsList({ energy: amount }, { event: 'lottery' });
+    const value = this.nextValue();
+    const reward = new RewardsList(typeof value === 'number' ? { energy: value } : { ...value }, {
+      event: 'lottery',
+    });
     reward.receiveRewards();
     if (this.tries > 0) {
       this.tries--;
@@ -170,13 +183,13 @@ export class EnergyLottery extends EventEmitter<LotteryEvents> {
       this.update();
       mirvane.dailyTasks.addProgress('ENERGY_LOTTERY');
     }
-    this.trigger('play', { ...options, amount, reward });
+    this.trigger('play', { ...options, value, reward });
     if (!this.canPlay()) this.trigger('finish');
   }
 
   /** The very first time brings the most. */
-  private nextValue(): number {
-    return this.last === 0 ? this.maxValue : Random.choose(this.values, host.now())!;
+  private nextValue(): LotteryValue {
+    return (this.last === 0 && this.maxValue) || Random.choose(this.values, host.now())!;
   }
 
   onAnimationFinished(): void {

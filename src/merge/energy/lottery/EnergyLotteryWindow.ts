@@ -8,12 +8,13 @@ import { applyHover, onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { GridLayout } from '../../../framework/ui/GridLayout.ts';
-import { generateOnlyText, generateTTFText } from '../../../framework/ui/kit/texts.ts';
+import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
-import type { EnergyLottery, LotteryPrize } from './EnergyLottery.ts';
+import { createPrizeImage } from './createPrizeImage.ts';
+import type { EnergyLottery, LotteryPrize, LotteryValue } from './EnergyLottery.ts';
 
 const FLIGHT = 0.5667;
 const PAUSE = 0.3;
@@ -108,7 +109,7 @@ export class EnergyLotteryWindow extends Window {
     );
   }
 
-  private play(icon: Box, { amount, reward }: LotteryPrize): void {
+  private play(icon: Box, { value, reward }: LotteryPrize): void {
     const { axe, lottery } = this;
     inputDispatcher.removeNode(icon);
     icon.isOpened = true;
@@ -125,18 +126,17 @@ export class EnergyLotteryWindow extends Window {
         moveTo(FLIGHT, target.x, target.y),
         call(() => {
           axe.visible = false;
-          this.breakOpen(icon, amount);
+          this.breakOpen(icon, value);
           lottery.onAnimationFinished();
         }),
       ),
     );
   }
 
-  private breakOpen(box: Box, amount: number): void {
+  private breakOpen(box: Box, value: LotteryValue): void {
     box.look.setAnimationAndIdleAfter('crash', 'idle_crashed');
     box.zOrder = 1;
-    const text = generateTTFText(amount, styles.FONTS.ENERGY_LOTTERY_VALUE_TEXT);
-    box.addChild(text, 1).setPositionRound(styles.EnergyLotteryWindow.box.amount);
+    box.addChild(createPrizeImage(value), 1).setPositionRound(styles.EnergyLotteryWindow.box.amount);
   }
 
   /** No box can be opened any more. */

@@ -11,12 +11,15 @@ import type { RewardsList } from '../../../framework/rewards/RewardsList.ts';
 import { Button } from '../../../framework/ui/Button.ts';
 import { BandButton } from '../../../framework/ui/buttons/BandButton.ts';
 import { UseGoldButton } from '../../../framework/ui/buttons/UseGoldButton.ts';
-import { generateOnlyText, generateTTFText } from '../../../framework/ui/kit/texts.ts';
+import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { PersonsLibrary } from '../../../framework/ui/persons/PersonsLibrary.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
+import { listPersonBundles } from '../../../framework/ui/windows/WindowPersons.ts';
 import { WINDOWS_ZORDER } from '../../../framework/ui/windows/zOrders.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { createPrizeImage } from './createPrizeImage.ts';
 import type { EnergyLottery, LotteryPrize } from './EnergyLottery.ts';
 
 const GOLD = 'MenuBarGoldItem';
@@ -50,7 +53,7 @@ export class WheelLotteryWindow extends Window {
   }
 
   override listBundles(): readonly string[] {
-    return ['energylottery', 'person_lotteryking'];
+    return ['energylottery', ...listPersonBundles(this.getPerson())];
   }
 
   override isUnderWay(): boolean {
@@ -66,7 +69,7 @@ export class WheelLotteryWindow extends Window {
       content: this.createContent(),
       noBackground: true,
       notCloseByTouchInShadow: true,
-      person: { role: 'lotteryking', emotion: 'happy' },
+      person: this.getPerson(),
       openSound: url('energylottery', 'lottery_start_effect'),
     });
     // Where the screen is narrow, the king stands before his stage.
@@ -79,6 +82,16 @@ export class WheelLotteryWindow extends Window {
     this.bringsGold = !meta.isControlEnabled(GOLD);
     meta.showControlsWhileFocused(GOLD);
     this.scheduleUpdate();
+  }
+
+  /** On journeys the king has come along; games without him send the bear. */
+  private getPerson(): { role: string; emotion: string; skin?: string } {
+    const { config, travelBook } = mirvane;
+    const isAway = travelBook.isExpedition();
+    const king = isAway ? 'king' : 'lotteryking';
+    const role = PersonsLibrary.hasRole(king) ? king : 'bear';
+    const isDressed = isAway && !['zelvora', 'fennick'].includes(config.name);
+    return { role, emotion: 'happy', ...(isDressed && { skin: travelBook.getCurrentPage().id }) };
   }
 
   protected override customize(): void {
@@ -179,13 +192,13 @@ export class WheelLotteryWindow extends Window {
     const { values } = this.lottery;
     const { valueRadius } = styles.WheelLotteryWindow.wheel;
     const wheel = new Sprite(frame('energylottery', 'lottery_wheel'));
-    for (const [index, amount] of values.entries()) {
+    for (const [index, value] of values.entries()) {
       const turn = index / values.length;
-      const text = generateTTFText(amount, styles.FONTS.ENERGY_LOTTERY_VALUE_TEXT);
+      const image = createPrizeImage(value);
       const { x, y } = onCircle(turn, valueRadius);
-      text.setPosition(wheel.width / 2 + x, wheel.height / 2 + y);
-      text.rotation = -360 * turn;
-      wheel.addChild(text, 1);
+      image.setPosition(wheel.width / 2 + x, wheel.height / 2 + y);
+      image.rotation = -360 * turn;
+      wheel.addChild(image, 1);
     }
     return wheel;
   }
@@ -230,11 +243,11 @@ export class WheelLotteryWindow extends Window {
 
   // ---- a spin
 
-  private play({ amount, reward }: LotteryPrize): void {
+  private play({ value, reward }: LotteryPrize): void {
     const { lottery, wheel, closeButton } = this;
     const { values } = lottery;
     const sector = 360 / values.length;
-    const index = values.indexOf(amount);
+    const index = values.indexOf(value);
     const target = Math.floor(sector * index);
     // It stops somewhere in the sector, and rolls back into its middle.
     const rest = sector * (0.4 - 0.9 * host.random() ** 2);

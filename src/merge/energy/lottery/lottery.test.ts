@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { listUnits } from '../../../../test/mergeGame.ts';
 import type { Stage } from '../../../../test/stage.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { showWindows } from '../../../../test/windows.ts';
@@ -86,6 +87,16 @@ it('opens halfway through a level, and every three hours, whatever the clock say
     [false, 1],
     [true, 0],
   ]);
+});
+
+it('can give units, and begins anew when it is reset', () => {
+  const { amount } = mirvane.lives;
+  lottery().values = Array.from({ length: 9 }, () => ({ unit: { code: 'coins', stage: 1 } }));
+  lottery().play();
+  const isSpent = !lottery().isReady();
+  lottery().reset();
+  expect([isSpent, lottery().isReady(), mirvane.lives.amount]).toEqual([true, true, amount]);
+  expect(listUnits(player.game)).toContain('2_0: coins_1');
 });
 
 it('gives the energy with the press, whatever becomes of the wheel', () => {

@@ -1,6 +1,5 @@
 import { url } from '../../../boot/resources/links.ts';
 import { hasSound } from '../../../boot/resources/resolve.ts';
-import { call, delay, sequence } from '../../../engine/actions/index.ts';
 import { once } from '../../../engine/util/callbacks.ts';
 import { ZoomAction } from '../../../framework/ui/scroll/ZoomAction.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
@@ -9,6 +8,8 @@ import { mirvane } from '../../../mirvane.ts';
 import type { Climbable } from '../../components/Climbable.ts';
 
 const ZOOM_BACK = 0.3;
+/** Milliseconds after which the end of the animation counts as missed. */
+const GRACE = 500;
 
 const bind = bindHooks<Climbable, UnitView>({ updateStage: climb });
 
@@ -18,31 +19,38 @@ export function ClimbableView(component: Climbable, view: UnitView): void {
 }
 
 function climb(view: UnitView, next: () => void, milliseconds: number): void {
-  const { unit, parent } = view;
-  const spine = view.getAnimation();
-  const board = unit.game.map.getView();
+  const { unit } = view;
   const finish = once(next);
-  if (!spine?.hasAnimation('climb') || !board?.scroll || !parent) {
-    unit.game.counter.setTimeout(finish, milliseconds);
+  const isAnimated = view.getAnimation()?.hasAnimation('climb');
+  if (isAnimated) view.addCleaner(finish);
+  // Until then the player may move him.
+  unit.game.counter.setTimeout(() => {
+    if (isAnimated) showClimb(view, finish);
+    else finish();
+  }, milliseconds);
+}
+
+function showClimb(view: UnitView, finish: () => void): void {
+  const { game, code, stage } = view.unit;
+  const layer = view.getAnimationsLayer();
+  const spine = view.getAnimation();
+  if (!spine || !layer || !view.parent) {
+    finish();
     return;
   }
-  const { scroll, animations } = board;
-  const { zoom } = scroll;
-  view.addCleaner(finish);
-  view.replaceParentSamePlace(animations, { keepScale: true });
-  view.runAction(
-    sequence(
-      delay(milliseconds / 1000),
-      call(() => {
-        const id = `climb_effect_${unit.code}_${unit.stage}`;
-        if (hasSound('merge', id)) mirvane.audio.playSound(url('merge', id));
-        spine.setCompleteListenerOnce(() => {
-          view.replaceParentSamePlace(parent, { keepScale: true });
-          scroll.runAction(new ZoomAction(ZOOM_BACK, { zoom }));
-          finish();
-        });
-        spine.setAnimation(0, 'climb');
-      }),
-    ),
-  );
+  const scroll = game.map.getView()?.scroll;
+  const zoom = scroll?.zoom;
+  const arrive = once(() => {
+    const cell = view.getCell();
+    if (cell && view.parent) view.replaceParentSamePlace(cell, { keepScale: true });
+    scroll?.runAction(new ZoomAction(ZOOM_BACK, { zoom }));
+    finish();
+  });
+  const id = `climb_effect_${code}_${stage}`;
+  if (hasSound('merge', id)) mirvane.audio.playSound(url('merge', id));
+  view.replaceParentSamePlace(layer, { keepScale: true });
+  spine.setCompleteListenerOnce(arrive);
+  spine.setAnimation(0, 'climb');
+  // Whoever is picked up on his way shows something else.
+  game.counter.setTimeout(arrive, 1000 * spine.getTimeLeft() + GRACE);
 }

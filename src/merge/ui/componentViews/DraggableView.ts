@@ -4,8 +4,10 @@ import { delay, easeInOut, moveBy, repeatForever, scaleTo, sequence } from '../.
 import { Color } from '../../../engine/Color.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { once } from '../../../engine/util/callbacks.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
+import type { AdditionalView } from '../../../map2d/view/boardViews.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { applyDefaultAnimation } from '../../../map2d/view/unitPictures.ts';
 import type { Draggable } from '../../components/Draggable.ts';
@@ -17,8 +19,12 @@ const POINTING = 2;
 /** What lit targets looked like before. */
 const looks = new WeakMap<UnitView, { opacity: number; color: Color }>();
 
+/** By the view of the unit that belongs there: ends the pointing. */
+const pointings = new WeakMap<UnitView, () => void>();
+
 const bind = bindHooks<Draggable, UnitView>({
   onDragStart(view) {
+    pointings.get(view)?.();
     const spine = view.getAnimation();
     if (!spine?.hasAnimation('idle_up')) return;
     spine.setCompleteListener();
@@ -27,10 +33,7 @@ const bind = bindHooks<Draggable, UnitView>({
   onDragEnd: handleDragEnd,
   onHighlight: (_view, unit) => highlight(unit),
   onUnhighlight: (_view, unit) => unhighlight(unit),
-  onPointToTarget(view, unit) {
-    highlight(unit, { keepPrize: true, seconds: POINTING / 4 });
-    view.scheduleOnce(() => unhighlight(unit), POINTING);
-  },
+  onPointToTarget: pointTo,
   onCanBeAccepted: showAcceptance,
 });
 
@@ -47,9 +50,22 @@ function handleDragEnd(view: UnitView, accepted: boolean): void {
   applyDefaultAnimation(spine, view.unit);
 }
 
-function highlight(unit: Unit, { keepPrize = false, seconds = 1 } = {}): void {
+/** For a moment, or until the dragged unit is picked up or gone. Then the target may be lit for another reason. */
+function pointTo(view: UnitView, unit: Unit): void {
+  const target = unit.onGetView();
+  const arrow = highlight(unit, { keepPrize: true, seconds: POINTING / 4 });
+  if (!target || !arrow) return;
+  const end = once(() => {
+    if (target.getAdditionalView('arrow') === arrow) unhighlight(unit);
+  });
+  pointings.set(view, end);
+  view.addCleaner(end);
+  target.scheduleOnce(end, POINTING);
+}
+
+function highlight(unit: Unit, { keepPrize = false, seconds = 1 } = {}): AdditionalView | undefined {
   const view = unit.onGetView();
-  if (!view) return;
+  if (!view) return undefined;
   const { sprite } = view;
   // It may be lit already: its own look is the one from before.
   if (!looks.has(view)) looks.set(view, { opacity: sprite.opacity, color: sprite.color });
@@ -58,8 +74,8 @@ function highlight(unit: Unit, { keepPrize = false, seconds = 1 } = {}): void {
   const arrow = new Arrow(seconds);
   arrow.addChild(new Sprite(frame('merge', 'tutorial_arrow')));
   arrow.setPositionRound(styles.DraggableView.arrow);
-  view.insertAdditionalView('arrow', arrow);
   if (!keepPrize) view.getAdditionalView('prize')?.hide();
+  return view.insertAdditionalView('arrow', arrow);
 }
 
 export function unhighlight(unit: Unit): void {
@@ -78,11 +94,13 @@ class Arrow extends Node {
     super();
   }
 
-  /** Bobs for as long as it is shown. */
+  /** Bobs for as long as it is shown, each time from its place. */
   runAnimation(): void {
     const { delta } = styles.DraggableView;
     const [sign] = this.children;
     const step = (way: number) => moveBy(this.seconds, 0, way).easing(easeInOut(1.7));
+    sign?.stopAllActions();
+    sign?.setPosition(0, 0);
     sign?.runAction(repeatForever(sequence(step(delta), step(-delta))));
   }
 }

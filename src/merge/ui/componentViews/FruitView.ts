@@ -21,6 +21,12 @@ function* listCropTypes(): Iterable<string> {
 const startSound = composed(listCropTypes, (type) => url('fruit', `${type}_start_effect`));
 const completeSound = composed(listCropTypes, (type) => url('fruit', `${type}_complete_effect`));
 
+/** Buildings that bear something, by their types. */
+const LARGE: Readonly<Record<string, string>> = {
+  resource: json('fruit', 'castle_animation_json'),
+  drgenerator: json('machines', 'generator_animation_json'),
+};
+
 const crops = new WeakMap<UnitView, Spine>();
 
 const bind = bindHooks<Fruit, UnitView>({
@@ -42,10 +48,7 @@ function getSpine(view: UnitView): Spine | undefined {
   const { unit } = view;
   const known = crops.get(view);
   if (known) return known;
-  const isCastle = unit.getType() === 'resource';
-  const spine = makeSpine(
-    isCastle ? json('fruit', 'castle_animation_json') : json('fruit', 'fruit_animation_json'),
-  );
+  const spine = makeSpine(LARGE[unit.getType()!] ?? json('fruit', 'fruit_animation_json'));
   if (!spine) return undefined;
   spine.setPosition(view.width / 2, view.height / 2);
   crops.set(view, view.addChild(spine));

@@ -16,6 +16,7 @@ import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { gameOf } from '../../components/gameOf.ts';
 import type { Upgradable } from '../../components/Upgradable.ts';
+import { isBoardEdited } from '../../game/isBoardEdited.ts';
 import { openGuide } from '../guides/openGuide.ts';
 
 const SHOW = 0.3;
@@ -99,6 +100,7 @@ export class UpgradableView extends Node {
     bar.setLength(width);
     bar.setAnchorPoint(0.5, 0.5);
     this.addChild(bar).setPositionRound(place);
+    if (mirvane.config.debugMode && !isBoardEdited()) onClick(bar, () => this.upgradable.incProgress(0));
     this.bar = bar;
     this.updateProgress(true);
     this.updateBadge();

@@ -1,5 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { ShownBoard } from '../../../../test/boardView.ts';
+import { listUnits } from '../../../../test/mergeGame.ts';
+import { getDistance } from '../../../engine/geometry.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
@@ -152,4 +154,60 @@ it('holds food out to the hungry hero whose face is under the finger, and beside
   food.onDragStart();
   expect([hold(0, 170), hold(70, 170), hold(0, 230)]).toEqual(['sea2lisa', undefined, undefined]);
   food.onDragCancel();
+});
+
+it('lets a gift fall into the forge on which it is dropped', () => {
+  const board = new ShownBoard({
+    page: 'dragonia',
+    rows: ['f..', '...', '..g'],
+    legend: { f: 'drgiftgenerator_0', g: 'drgiftaxe_0' },
+  });
+  const gift = board.viewAt(2, 2);
+  const middle = board.view.getUnitCenterPos(0, 0);
+  gift.unit.onDragStart();
+  gift.setPosition(middle);
+  gift.unit.handleDragMove(0, 0);
+  gift.unit.onDragEnd();
+  while (gift.parent) {
+    expect(getDistance(gift.getPosition(), middle)).toBeLessThan(20);
+    board.pass(1 / 30);
+  }
+  expect(gift.unit.isOnBoard()).toBe(false);
+});
+
+it('shows an instant worker in one place at a time', () => {
+  const skeletons = { unit_worker5: ['idle', 'jump', 'building', 'jump_back'] };
+  const site = { code: 'wood', stage: 7, unbuilt: true, time: 10 * ONE_MINUTE };
+  const board = new ShownBoard({ rows: ['w....', '..s..'], legend: { w: 'worker_4', s: site } }, skeletons);
+  const worker = board.unitAt(0, 0);
+  worker.findComponent('InstantWorker')!.buildInstantly(board.unitAt(2, 1).findComponent('Buildable')!);
+  const view = worker.onGetView()!;
+  const { spine } = view.getAnimation()!;
+  for (let seconds = 0; seconds < 5; seconds++) {
+    board.pass(1);
+    // At rest he does one thing after another.
+    view.getAnimation()!.setAnimation(0, 'idle');
+    expect(spine.isDisplayed()).toBe(false);
+  }
+  board.pass(2);
+  expect(spine.isDisplayed()).toBe(true);
+});
+
+it('lets a guest climb who is moved before he begins, and picked up on his way', () => {
+  const board = new ShownBoard(
+    { page: 'rapunzel2', rows: ['c....', '.....'], legend: { c: 'rpcentaur_1' } },
+    { unit_rpcentaur2: ['animation', 'climb', 'fly', 'fall'] },
+  );
+  const guest = board.unitAt(0, 0);
+  const done = vi.fn();
+  guest.findComponent('Climbable')!.gotoNextStage(done, 1600);
+  for (const x of [2, 4]) {
+    board.pass(0.9);
+    guest.onDragStart();
+    guest.handleDragMove(x, 0);
+    guest.onDragEnd();
+  }
+  expect(done).not.toHaveBeenCalled();
+  board.pass(2);
+  expect([listUnits(board.game), done.mock.calls.length]).toEqual([['4_0: rpcentaur_2'], 1]);
 });

@@ -5,6 +5,7 @@ import type { Size } from '../../../engine/geometry.ts';
 import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { Messages } from '../../../framework/core/Messages.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { ALIGN_END, HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { onPlate } from '../../../framework/ui/kit/plates.ts';
@@ -115,7 +116,9 @@ export class GuideWindow extends Window {
     const { margin, description } = styles.GuideWindow;
     const width = mode === WideMode.VERTICAL ? description.verticalWidth : description.width;
     const font = styles.FONTS.GUIDEWINDOW_DESCRIPTION_TEXT;
-    this.description = createText(`${guide.name}.description`, font, width);
+    const key = `${guide.name}.description`;
+    if (mirvane.config.debugMode && !Messages.has(key)) console.error(`missing localized text: ${key}`);
+    this.description = createText(key, font, width);
     this.description.evenLines();
     const pages = guide.stagesContent?.(this, unit) ?? this.createSpineStages();
     const captions = ['firstStage', 'secondStage', 'thirdStage'];

@@ -60,7 +60,7 @@ export class InfoView extends NineSlice {
 
   static DisplayInfo(unit: Unit): void {
     const { map, tutorial } = gameOf(unit);
-    if (map.dragging || unit.isLifted() || !unit.onGetView()) return;
+    if (map.dragging || !unit.isOnBoard() || !unit.onGetView()) return;
     if (!tutorial.isInfoAvailable(unit as Unit & { x: number; y: number })) return;
     const info = unit.getInfo();
     if (!info) return;

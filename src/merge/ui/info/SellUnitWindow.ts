@@ -53,7 +53,7 @@ export class SellUnitWindow extends Window {
 
   private sell(): void {
     const { unit } = this;
-    if (!unit.isLifted()) {
+    if (unit.isOnBoard()) {
       const price = CalcSellPrice(unit);
       if (price > 0) {
         unit.game.addReward('coins', price, unit, { withoutDelta: true });

@@ -1,7 +1,7 @@
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
-import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
-import { Layout } from '../../framework/ui/Layout.ts';
+import { HORIZONTAL } from './kit/constants.ts';
+import { Layout } from './Layout.ts';
 
 /** One picture side by side, as often as the width needs it, squeezed to exactly that width. */
 export class RepeatablePattern extends Node {
