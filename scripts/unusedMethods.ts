@@ -87,13 +87,15 @@ export function findUnusedMethods(
  * the page of this one goes without those that it does not.
  */
 export function unusedMethods(src: string, packages: string): Plugin {
+  let sources = new Map<string, string>();
   let unused = new Map<string, Method[]>();
   return {
     name: 'unused-methods',
     enforce: 'pre',
     apply: 'build',
     buildStart() {
-      const sources = listFiles(src, /(?<!\.test|\.d)\.ts$/).filter((file) => !FOR_DEVELOPERS.test(file));
+      const files = listFiles(src, /(?<!\.test|\.d)\.ts$/).filter((file) => !FOR_DEVELOPERS.test(file));
+      sources = new Map(files.map((file) => [join(src, file), readFileSync(join(src, file), 'utf8')]));
       // It calls some by their names as texts.
       const renderer = join(packages, 'pixi.js/lib');
       const used = new Set(
@@ -101,16 +103,14 @@ export function unusedMethods(src: string, packages: string): Plugin {
           (file) => readFileSync(join(renderer, file), 'utf8').match(/\w+/g) ?? [],
         ),
       );
-      unused = findUnusedMethods(
-        new Map(sources.map((file) => [join(src, file), readFileSync(join(src, file), 'utf8')])),
-        used,
-      );
+      unused = findUnusedMethods(sources, used);
     },
     transform(code, id) {
       if (id.startsWith(src) && FOR_DEVELOPERS.test(id.slice(src.length)))
         this.error(`Players would bring along ${id}`);
       const methods = unused.get(id);
-      if (!methods?.length) return undefined;
+      // What somebody has changed before is left as it is: their places are others there.
+      if (!methods?.length || code !== sources.get(id)) return undefined;
       let rest = code;
       for (const { start, end } of methods)
         rest = rest.slice(0, start) + rest.slice(start, end).replace(/[^\n]/g, ' ') + rest.slice(end);
