@@ -26,7 +26,7 @@ const level: Rig = {
     // Below numbers that are written on them.
     ...(['rose', 'lemon', 'sky'] as const).map((paint, index) => [
       `skin_${index}`,
-      { number: k.flat(k.circle(0, 0, 24), paint) },
+      { number: k.flat(k.circle(0, 0, 17), paint) },
     ]),
   ]),
   animations: {

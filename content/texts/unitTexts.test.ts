@@ -11,5 +11,6 @@ test('every stage of every family has a name, and no name is left over', () => {
     `Units.${code}.name`,
     ...families.get(code)!.units.map((_, stage) => `Units.${code}.stage${stage + 1}.name`),
   ]);
-  expect(Object.keys({ ...mainTexts, ...boardTexts, ...unseenTexts }).sort()).toEqual(wanted.sort());
+  const names = Object.keys({ ...mainTexts, ...boardTexts, ...unseenTexts });
+  expect(names.filter((name) => name.startsWith('Units.')).sort()).toEqual(wanted.sort());
 });

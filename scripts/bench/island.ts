@@ -10,6 +10,7 @@ import type { Point } from '../../src/engine/geometry.ts';
 import { loader } from '../../src/engine/Loader.ts';
 import { Scene } from '../../src/engine/Scene.ts';
 import type { SkeletonFile } from '../../src/engine/skeleton/format.ts';
+import { typefaces } from '../../src/engine/text/typefaces.ts';
 import { SkinManager } from '../../src/expeditions/SkinManager.ts';
 import { ScrollView } from '../../src/framework/ui/scroll/ScrollView.ts';
 import { CountDown } from '../../src/framework/ui/time/CountDown.ts';
@@ -64,6 +65,8 @@ const PANEL: Readonly<Record<string, string[]>> = {
     ...['worker_icon_png', 'instant_worker_icon_png'],
   ],
 };
+/** As in the game it is there, or each text would be measured anew whenever it is shown. */
+const TYPEFACE = 'round';
 const BARS = ['bar_blue', 'bar_orange', 'bar_red', 'bg_dark'];
 
 export function prepareServices(): void {
@@ -75,6 +78,7 @@ export function prepareServices(): void {
   const woods = Array.from({ length: UNIT_STAGES }, (_, stage) => `unit_wood${stage + 1}`);
   const crops = Array.from({ length: UNIT_STAGES }, (_, stage) => `unit_wheat${stage + 1}`);
   const manifest: PackedManifest = {
+    main: { urls: { basefont_ttf: `${TYPEFACE}.ttf` } },
     tiles: {
       urls: {},
       frames: makeAtlas('tiles', ATLAS_SIDE)(
@@ -153,6 +157,7 @@ export function prepareServices(): void {
   for (const [id, file] of Object.entries(signs)) loader.put(id, file);
   loader.put('unit_stone1.json', makeFile());
   Spine.prepare();
+  typefaces.add(TYPEFACE);
 }
 
 /** The main island or another board, full of units. */

@@ -33,8 +33,7 @@ const skin = (page: PageId, terrain: Omit<TerrainSkin, 'page'>, slots: SkinAnswe
   // Until they have been drawn, the ground and the sea of the island.
   const ground = () => (bundles[`tiles_${page}_${terrain.fallback}`] ? own : undefined);
   const water = () => (hasFrame(`tiles_${page}`, 'water') ? frame(`tiles_${page}`, 'water') : undefined);
-  // The island's Christmas stays at home: here windows keep their lianas.
-  return { slots: { terrain: ground, water, windowDecors: ({ decors }) => decors, ...slots } };
+  return { slots: { terrain: ground, water, ...slots } };
 };
 
 const seaUnits = unitsDressedAs('sea');

@@ -13,8 +13,9 @@ it('hangs garlands in place of lianas, in the season everywhere and in the snow 
     return ['window_notch_top', 'window_liana_left', 'xmas_window_left_top'].filter((name) => shown[name]);
   };
   expect(ornaments()).toEqual(['window_notch_top', 'window_liana_left']);
-  for (const skin of [SKINS.xmas!, boardSkins.xmas_expedition!]) {
-    skins.active = [skin];
+  const { dragonia_expedition: journey, xmas_expedition: snow } = boardSkins;
+  for (const active of [[SKINS.xmas!], [journey, SKINS.xmas!], [snow]]) {
+    skins.active = active;
     expect(ornaments()).toEqual(['window_notch_top', 'xmas_window_left_top']);
   }
 });

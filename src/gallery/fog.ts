@@ -1,7 +1,10 @@
 import { director } from '../engine/Director.ts';
 import { Button } from '../framework/ui/Button.ts';
 import { ShadowView } from '../framework/ui/windows/ShadowView.ts';
+import type { LevelContent } from '../levels/levelContent.ts';
+import { findAdvertFogs } from '../merge/fogs/advertFogs.ts';
 import { BuyFogWindow } from '../merge/fogs/BuyFogWindow.ts';
+import { advertLevels } from '../merge/fogs/Fogs.ts';
 import { CenterHintView } from '../merge/hints/CenterHintView.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -38,16 +41,17 @@ const blocks: Record<string, string> = {
 };
 
 const cells = plan.flatMap((row, y) => [...row].map((letter, x) => ({ letter, x, y })));
-const regions = Object.fromEntries(
-  Object.entries(blocks).map(([letter, key]) => {
-    const positions = cells.filter((cell) => cell.letter === letter).map(({ x, y }) => ({ x, y }));
-    return [key, { positions, head: positions[5] }];
-  }),
-);
+const listRegions = (names: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(names).map(([letter, key]) => {
+      const positions = cells.filter((cell) => cell.letter === letter).map(({ x, y }) => ({ x, y }));
+      return [key, { positions, head: positions[5] }];
+    }),
+  );
 const content = {
   map: plan.map((row) => row.replace(/\./g, '0').replace(/[^0]/g, '1')),
   visibleBox: { width: 1, height: 1 },
-  regions,
+  regions: listRegions(blocks),
   field: [
     { code: 'woodgenerator', stage: 0, x: 6, y: 3 },
     { code: 'wood', stage: 3, x: 11, y: 3 },
@@ -64,8 +68,8 @@ const content = {
 };
 
 /** Fog in all its states. The button gives the player what the next blocks ask for, until all is open. */
-const fog: GallerySection = {
-  name: 'fog',
+const fogSection = (name: string, content: LevelContent): GallerySection => ({
+  name,
   async build(stage) {
     mirvane.user.level = 7;
     director.runningScene!.addChild(ShadowView.create());
@@ -88,6 +92,29 @@ const fog: GallerySection = {
     });
     stage.addChild(give).setPosition(130, 80);
   },
+});
+
+/** A level that is played for films. */
+const advert: GallerySection = {
+  name: 'fog-advert',
+  build(stage) {
+    advertLevels.findFogs = () => findAdvertFogs('ads', 0);
+    stage.addCleaner(() => delete advertLevels.findFogs);
+    const names = { R: 'fog1', S: 'fog2', T: 'fog3', U: 'fog4', V: 'moneyFog0', W: 'fog99' };
+    return fogSection('fog-advert', { ...content, regions: listRegions(names) }).build(stage);
+  },
 };
 
-export const fogSections = [fog];
+/** As other games of the family show it. */
+const elsewhere: GallerySection = {
+  name: 'fog-elsewhere',
+  build(stage) {
+    const { config } = mirvane;
+    const { name } = config;
+    config.name = 'drovane';
+    stage.addCleaner(() => Object.assign(config, { name }));
+    return fogSection('fog-elsewhere', content).build(stage);
+  },
+};
+
+export const fogSections = [fogSection('fog', content), advert, elsewhere];

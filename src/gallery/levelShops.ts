@@ -10,6 +10,7 @@ import { EventManager } from '../framework/core/calendar/EventManager.ts';
 import { mirvane } from '../mirvane.ts';
 import { useSampleAdverts } from './adverts.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 import { windowSection } from './windows.ts';
 
 interface Market {
@@ -58,9 +59,10 @@ export function useMarket(
 
 const shop = (name: string, options: ShopOptions, market: Market = {}): GallerySection => ({
   name,
-  build(stage) {
+  async build(stage) {
     useMarket(stage, market);
-    return windowSection(name, () => new CurrencyShopWindow(options)).build(stage);
+    await loadBundles(['level_game']);
+    await windowSection(name, () => new CurrencyShopWindow(options)).build(stage);
   },
 });
 

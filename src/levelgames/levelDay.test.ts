@@ -207,6 +207,18 @@ it('leads from duel to duel, each in a level of its own, until one is lost', () 
   levelPlot.windows = {};
 });
 
+it('fits the window that it has when it has come near', () => {
+  go(gotoMainScene);
+  go(wantToPlay);
+  press('Play');
+  const level = getRunningScene() as Play;
+  level.zoom(() => {});
+  passTime(clock, stage, 0.3);
+  level.scene.resizeScale = 0.5;
+  wait(2);
+  expect(level.scene.getScale()).toBe(0.5);
+});
+
 it('goes on beyond the last level, and every win counts', () => {
   const { user } = mirvane;
   Object.assign(user, { episode: 3, level: 0 });

@@ -148,6 +148,7 @@ it.each<[rule: Availability | undefined, isOpen: boolean, options?: { ignoreProg
   [{ source: 'ravave', types: ['match3', 'merge'], meta: Metha.NONE }, true],
   [{ source: ['ios'] }, false],
   [{ projectName: 'drovane' }, false],
+  [{ disabled: true, tower: {} } as Availability, true],
   [{ disabled: true }, false],
   [{ debugMode: true }, false],
   [{ language: 'de' }, false],
@@ -163,6 +164,7 @@ it.each<[rule: Availability | undefined, isOpen: boolean, options?: { ignoreProg
   const player = begin();
   player.level = 4;
   player.exp = 234;
+  mirvane.config.subtype = 'tower';
   clock.sleep(6.5 * DAY);
   expect(player.checkAvailable(rule, options)).toBe(isOpen);
 });

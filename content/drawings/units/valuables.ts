@@ -1000,7 +1000,7 @@ export const sets = [
   k.family('energycup', anchoredCups(energycup)),
   k.family('coinscup', coinscup),
   k.family('bppointscrystal', [
-    pass('night', 'teal', k.poly(k.around(6, 0, 0, 49), 6), at(0, 26, k.crystal(54, 28, 'mint'))),
+    pass('night', 'teal', k.poly(k.around(6, 0, 0, 49), 6), at(0, 26, k.crystal(54, 28, 'violet'))),
   ]),
   k.family('bppointsstar', [pass('violet', 'pink', k.star(0, 0, 56, 8, 0.72), k.goldStar(24))]),
 ];

@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'طرد خاص',
   'SpecialOfferWindow.timer': 'يغادر بعد',
   'SpecialOfferWindow.text': 'طازج من السماء! هل أفتحه لك؟',
+  'SpecialOfferWindow.timeIsOver': 'انتهى الوقت',
   'SpecialOfferWindow.pass': 'لا، شكرا',
   'RuinsWindow.title': 'أطلال قديمة',
   'RuinsWindow.cta': 'إلى أي عمق نحفر؟',

@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Luftpost',
   'SpecialOfferWindow.timer': 'Abflug in',
   'SpecialOfferWindow.text': 'Frisch vom Himmel! Soll ich es für dich auspacken?',
+  'SpecialOfferWindow.timeIsOver': 'Zu spät',
   'SpecialOfferWindow.pass': 'Nein, danke',
   'RuinsWindow.title': 'Alte Ruine',
   'RuinsWindow.cta': 'Wie tief sollen wir graben?',

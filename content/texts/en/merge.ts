@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Special delivery',
   'SpecialOfferWindow.timer': 'Leaving in',
   'SpecialOfferWindow.text': 'Fresh from the sky! Shall I unpack it for you?',
+  'SpecialOfferWindow.timeIsOver': 'Time’s up',
   'SpecialOfferWindow.pass': 'No, thanks',
   'RuinsWindow.title': 'Old ruins',
   'RuinsWindow.cta': 'How deep shall we dig?',

@@ -243,9 +243,4 @@ const farm: Record<string, UnitNames> = {
   match3purple: single('Purple Gem'),
 };
 
-export const texts: Record<string, string> = {
-  ...unitTexts({ ...dragonia2, ...farm }),
-  'Dragonia2.Fog.clear.notEnoughWands':
-    'Wands still needed to lift this fog: %{wands}. Your dragons gather them!',
-  'Dragonia2.Battle.notEnoughWands': 'Wands still needed: %{wands}. Your dragons gather them!',
-};
+export const texts: Record<string, string> = unitTexts({ ...dragonia2, ...farm });

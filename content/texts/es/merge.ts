@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Entrega especial',
   'SpecialOfferWindow.timer': 'Se va en',
   'SpecialOfferWindow.text': '¡Recién caído del cielo! ¿Te lo desenvuelvo?',
+  'SpecialOfferWindow.timeIsOver': 'Se acabó el tiempo',
   'SpecialOfferWindow.pass': 'No, gracias',
   'RuinsWindow.title': 'Ruinas antiguas',
   'RuinsWindow.cta': '¿Hasta dónde cavamos?',

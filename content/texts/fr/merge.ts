@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Livraison spéciale',
   'SpecialOfferWindow.timer': 'Départ dans',
   'SpecialOfferWindow.text': 'Ça vient de tomber du ciel\u00a0! Je te le déballe\u00a0?',
+  'SpecialOfferWindow.timeIsOver': 'C’est trop tard',
   'SpecialOfferWindow.pass': 'Non merci',
   'RuinsWindow.title': 'Vieilles ruines',
   'RuinsWindow.cta': 'On creuse jusqu’où\u00a0?',

@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Consegna speciale',
   'SpecialOfferWindow.timer': 'Riparte tra',
   'SpecialOfferWindow.text': 'Appena piovuto dal cielo! Te lo scarto?',
+  'SpecialOfferWindow.timeIsOver': 'Tempo scaduto',
   'SpecialOfferWindow.pass': 'No, grazie',
   'RuinsWindow.title': 'Vecchie rovine',
   'RuinsWindow.cta': 'Quanto scaviamo a fondo?',

@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': '特別便',
   'SpecialOfferWindow.timer': '出発まで',
   'SpecialOfferWindow.text': '空から届いたばかりだ！\n荷ほどきしようか？',
+  'SpecialOfferWindow.timeIsOver': '時間切れ',
   'SpecialOfferWindow.pass': 'また今度',
   'RuinsWindow.title': '古い遺跡',
   'RuinsWindow.cta': 'どこまで掘る？',

@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': '특별 배달',
   'SpecialOfferWindow.timer': '떠나기까지',
   'SpecialOfferWindow.text': '하늘에서 막 도착했어요! 제가 풀어 볼까요?',
+  'SpecialOfferWindow.timeIsOver': '시간 종료',
   'SpecialOfferWindow.pass': '괜찮아요',
   'RuinsWindow.title': '오래된 유적',
   'RuinsWindow.cta': '얼마나 깊이 파 볼까?',

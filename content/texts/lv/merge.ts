@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Gaisa pasts',
   'SpecialOfferWindow.timer': 'Aizlidos pēc',
   'SpecialOfferWindow.text': 'Tikko no debesīm! Vai tev to izsaiņot?',
+  'SpecialOfferWindow.timeIsOver': 'Laiks beidzies',
   'SpecialOfferWindow.pass': 'Nē, paldies',
   'RuinsWindow.title': 'Senās drupas',
   'RuinsWindow.cta': 'Cik dziļi raksim?',

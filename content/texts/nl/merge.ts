@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Luchtpost!',
   'SpecialOfferWindow.timer': 'Vertrekt over',
   'SpecialOfferWindow.text': 'Zo uit de lucht gevallen! Zal ik het voor je uitpakken?',
+  'SpecialOfferWindow.timeIsOver': 'Te laat',
   'SpecialOfferWindow.pass': 'Nee, bedankt',
   'RuinsWindow.title': 'Oude ruïne',
   'RuinsWindow.cta': 'Hoe diep zullen we graven?',

@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Poczta lotnicza',
   'SpecialOfferWindow.timer': 'Odlot za',
   'SpecialOfferWindow.text': 'Prosto z nieba! Rozpakować?',
+  'SpecialOfferWindow.timeIsOver': 'Koniec czasu',
   'SpecialOfferWindow.pass': 'Nie, dzięki',
   'RuinsWindow.title': 'Stare ruiny',
   'RuinsWindow.cta': 'Jak głęboko kopiemy?',

@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Entrega especial',
   'SpecialOfferWindow.timer': 'Vai embora em',
   'SpecialOfferWindow.text': 'Chegou fresquinho do céu! Posso desembrulhar para você?',
+  'SpecialOfferWindow.timeIsOver': 'Acabou o tempo',
   'SpecialOfferWindow.pass': 'Agora não',
   'RuinsWindow.title': 'Ruínas antigas',
   'RuinsWindow.cta': 'Até onde vamos cavar?',

@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Особая доставка',
   'SpecialOfferWindow.timer': 'Улетит через',
   'SpecialOfferWindow.text': 'Только что с неба! Распаковать для вас?',
+  'SpecialOfferWindow.timeIsOver': 'Время вышло',
   'SpecialOfferWindow.pass': 'Нет, спасибо',
   'RuinsWindow.title': 'Старые руины',
   'RuinsWindow.cta': 'Как глубоко копнём?',

@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': 'Özel teslimat',
   'SpecialOfferWindow.timer': 'Gitmesine',
   'SpecialOfferWindow.text': 'Gökten yeni indi! Senin için açayım mı?',
+  'SpecialOfferWindow.timeIsOver': 'Süre doldu',
   'SpecialOfferWindow.pass': 'Yok, sağ ol',
   'RuinsWindow.title': 'Eski harabe',
   'RuinsWindow.cta': 'Ne kadar derine inelim?',

@@ -19,6 +19,7 @@ export const texts = {
   'SpecialOfferWindow.title': '特别快递',
   'SpecialOfferWindow.timer': '还会停留',
   'SpecialOfferWindow.text': '刚从天上送来！要我帮你拆开吗？',
+  'SpecialOfferWindow.timeIsOver': '时间到了',
   'SpecialOfferWindow.pass': '不用了',
   'RuinsWindow.title': '古老遗迹',
   'RuinsWindow.cta': '咱们挖多深？',

@@ -5,10 +5,9 @@ import {
   CODE_CANCELLED,
   CODE_SUCCEED,
   type PurchaseCallback,
-  type PurchaseRecord,
 } from '../../features/monetisation/payments/purchaseCodes.ts';
 import { PaymentOverlay } from '../../features/shop/PaymentOverlay.ts';
-import { Product } from '../../features/shop/Product.ts';
+import type { Product } from '../../features/shop/Product.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../mirvane.ts';
 import { PortalPayments } from './PortalPayments.ts';
@@ -19,8 +18,9 @@ const SHADOW = '0.6';
 const STYLE = `
 #xsollaPayStation { display: none; position: fixed; inset: 0; z-index: 500; }
 #xsollaShadow { position: absolute; inset: 0; background: #000; opacity: 0; transition: opacity ${FADE}ms; }
-#xsollaPayStationIframe { position: absolute; inset: 0; margin: auto; width: min(700px, 100%); height: min(740px, 100%); border: 0; border-radius: 4px; }
-#xsollaPayStationCloseButton { position: absolute; top: 10px; right: 10px; width: 32px; height: 32px; border: 0; border-radius: 16px; opacity: .5; cursor: pointer; }
+#xsollaPayStationBox { position: absolute; inset: 0; margin: auto; width: min(700px, 100%); height: min(740px, 100%); }
+#xsollaPayStationIframe { width: 100%; height: 100%; border: 0; border-radius: 4px; }
+#xsollaPayStationCloseButton { position: absolute; top: 50px; right: 10px; width: 32px; height: 32px; border: 0; border-radius: 16px; opacity: .5; cursor: pointer; }
 #xsollaPayStationCloseButton:hover { opacity: 1; }
 `;
 
@@ -35,11 +35,19 @@ function createPayStation(): PayStation {
   const container = document.createElement('div');
   container.id = 'xsollaPayStation';
   container.innerHTML = `<style>${STYLE}</style><div id="xsollaShadow"></div>
-    <iframe id="xsollaPayStationIframe" title="Payment"></iframe><button id="xsollaPayStationCloseButton">×</button>`;
+    <div id="xsollaPayStationBox"><iframe id="xsollaPayStationIframe" title="Payment"></iframe>
+    <button id="xsollaPayStationCloseButton">×</button></div>`;
   document.body.append(container);
   const [shadow, frame, button] = ['div', 'iframe', 'button'].map((name) => container.querySelector(name)!);
   return { container, shadow, frame, button } as unknown as PayStation;
 }
+
+/** The states that change what is known of a payment. */
+const STATES: Partial<Record<string, { isPending: boolean; isPaid: boolean }>> = {
+  invoice: { isPending: true, isPaid: false },
+  done: { isPending: false, isPaid: true },
+  troubled: { isPending: false, isPaid: false },
+};
 
 /** What the pay station tells of the payment. */
 function readPayment(data: unknown): RecordFields | undefined {
@@ -93,10 +101,11 @@ export class XsollaPayments extends PortalPayments {
     const { origin } = new URL(portals.xsolla.payStation, location.href);
     const listen = ({ data, origin: sender, source }: MessageEvent) => {
       const payment = sender === origin && source === frame.contentWindow ? readPayment(data) : undefined;
-      const status = payment?.text('status');
-      if (!status) return;
+      const status = payment?.text('status') ?? '';
+      const news = Object.hasOwn(STATES, status) && STATES[status];
+      if (!news) return;
       if (status !== 'troubled') product.paymentId ??= payment?.text('invoice');
-      Object.assign(state, { isPending: status === 'invoice', isPaid: status === 'done' });
+      Object.assign(state, news);
       if (container.style.display === 'none') close();
     };
     this.stopListening();
@@ -109,17 +118,13 @@ export class XsollaPayments extends PortalPayments {
     frame.src = this.getAddress(product);
   }
 
-  override logPurchase({ itemId = '' }: PurchaseRecord): void {
-    const { config, firebase, user } = mirvane;
-    if (config.debugMode) return;
-    const value = Product.Create(itemId)?.price ?? 0;
-    firebase?.logEvent('purchase', {
-      ...{ currency: 'USD', value },
-      transaction_id: `${user.id}_${host.now()}`,
-    });
-  }
-
   override onPurchaseResult(...result: Parameters<PurchaseCallback>): void {
+    const { config, firebase, user } = mirvane;
+    if (this.purchaseProduct && result[0] === CODE_SUCCEED && !config.debugMode)
+      firebase?.logEvent('purchase', {
+        ...{ currency: 'USD', value: this.purchaseProduct.price ?? 0 },
+        transaction_id: `${user.id}_${host.now()}`,
+      });
     super.onPurchaseResult(...result);
     if (!this.purchaseProduct) this.closePaymentIFrame();
   }

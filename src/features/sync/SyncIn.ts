@@ -54,8 +54,8 @@ export class SyncIn {
   }
 
   /** The same window leads to another game that is at hand. */
-  distractToReplace(replace: () => void): void {
-    mirvane.meta.distract(this.createReloadFlow(() => reload(replace), 'override'));
+  displayToReplace(replace: () => void): void {
+    mirvane.meta.displayNow(this.createReloadFlow(() => reload(replace), 'override'));
   }
 
   private createReloadFlow(load = () => this.load(), focus = 'ReloadWindow'): Flow {

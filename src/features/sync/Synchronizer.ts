@@ -184,7 +184,7 @@ export class Synchronizer {
       mirvane.snapshots?.importData(data);
       this.syncOut.sendAllData();
     };
-    const ask = () => this.syncIn.distractToReplace(replace);
+    const ask = () => this.syncIn.displayToReplace(replace);
     if (this.inProgress) this.whenAnswered(ask);
     else ask();
   }

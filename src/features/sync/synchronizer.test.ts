@@ -117,6 +117,25 @@ it.each<[string, Fate[]]>([
   expect(look(leave())).toEqual(game);
 });
 
+it('a game that developers have kept takes the place of the player’s on every device', () => {
+  visit();
+  play(30);
+  player.pass(5);
+  mirvane.snapshots = {
+    importData(gold) {
+      mirvane.user.gold = Number(gold);
+      mirvane.user.save(false);
+    },
+  };
+  mirvane.synchronizer!.overrideProgress(777);
+  player.pass(10);
+  delete mirvane.snapshots;
+  leave();
+  visit({});
+  player.pass(5);
+  expect(mirvane.user.gold).toBe(777);
+});
+
 it('lets the game win that got further, when both were played on', () => {
   const { one, other } = prepare();
   visit(other);

@@ -51,6 +51,16 @@ it('writes what units have in common once, and everything else in letters', () =
   expect(UnitPacker.expandUnits('', 'coins')).toEqual([]);
 });
 
+it('reads a cell that was stored as the text in which units travel', () => {
+  play(['..'], {});
+  const saver = mirvane.unitSavers['']!;
+  DataLoader.save(saver.getStoreKey(1, 0), 'CAD{Ccoins,P2}', { raw: true });
+  expect(saver.loadMap()).toMatchObject([{ x: 1, y: 0, data: { code: 'coins', stage: 3, prizesCount: 2 } }]);
+  DataLoader.save(saver.getStoreKey(1, 0), 'CAD', { raw: true });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(saver.loadMap()).toEqual([]);
+});
+
 it('an overfull pocket takes its heroes to other devices', () => {
   play(['..'], {});
   const pocket = mirvane.pockets['']!;

@@ -12,6 +12,7 @@ import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Rumble } from '../../levelgames/rounds/Rumble.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
+import { WaitWindow } from '../ui/windows/WaitWindow.ts';
 import type { Step } from './ActionPlayer.ts';
 import type { MainObject, MainSceneClass, PlayOptions } from './mainObject.ts';
 
@@ -37,11 +38,12 @@ export interface Flow {
 
 /** A node that takes input whatever happens. */
 type AlwaysOn = Node & { alwaysOn?: boolean };
-/** Parts of a scene that only developers see. */
 
 const UPDATE_DELAY = 100;
 /** Seconds in which a step may leave the player nothing to touch. What it waits for does not come any more. */
 const LONGEST_STEP = 30;
+/** Whoever waits for a network, and says so, may take so many times as long. */
+const PATIENCE = 4;
 /** One touch asks for every listener on its way: activity is told once for all of them. */
 const ACTIVITY_PERIOD = 100;
 
@@ -270,7 +272,8 @@ export class Metha {
   private watchStep(seconds: number): void {
     const window = mirvane.windows?.currentWindow();
     const isOpen = this.eventNodes.length > 0 || (window && !window.closed) || hover.disabled;
-    this.closedFor = !this.endStep || this.locked || isOpen ? 0 : this.closedFor + seconds;
+    const passed = WaitWindow.isShown() ? seconds / PATIENCE : seconds;
+    this.closedFor = !this.endStep || this.locked || isOpen ? 0 : this.closedFor + passed;
     if (this.closedFor < LONGEST_STEP) return;
     this.closedFor = 0;
     throwAsync(`A step of ${this.focus} did not end`);

@@ -57,7 +57,9 @@ export class PracticeScene extends LevelScene<PracticeGame> {
       fitToBox(board, { width: 0.9 * width, height: (isWide ? 0.74 : 0.44) * height });
       place(board, isWide ? 0.72 : 0.5, isWide ? 0.5 : 0.26);
     }
-    PaginationView.create(this.pages).addTo(scene, { x: width / 2, y: height - (isWide ? 60 : 140) });
+    // Levels of races have one page.
+    if (isRace) this.addLevelNoView();
+    else PaginationView.create(this.pages).addTo(scene, { x: width / 2, y: height - (isWide ? 60 : 140) });
     this.addBoosters();
   }
 

@@ -17,6 +17,7 @@ const CACHE = 'cache';
 export class DailyCupLeadersWindow extends Window {
   private readonly content = new Node();
   private spinner: LeadersLoading | undefined;
+  private hasFailed = false;
 
   protected override onWindowLoaded(): void {
     const { content } = this;
@@ -26,18 +27,26 @@ export class DailyCupLeadersWindow extends Window {
     super.onWindowLoaded({ name: 'dailycupleaderswindow', title: 'DailyCupLeadersWindow.Title', content });
     const known = mirvane.cupsLeadersTable!.getResults(CACHE);
     if (known) this.showTable(known as readonly MedalsRecord[]);
-    else this.ask();
+    else if (!this.hasFailed) this.showSpinner();
+  }
+
+  protected override onOpened(): void {
+    if (!mirvane.cupsLeadersTable!.getResults(CACHE)) this.ask();
+  }
+
+  private showSpinner(): void {
+    this.spinner = this.content.addChild(LeadersLoading.create());
+    this.spinner.setPosition(this.content.width / 2, this.content.height / 2);
   }
 
   private ask(): void {
     const { restClient, notification, user } = mirvane;
-    this.spinner = this.content.addChild(LeadersLoading.create());
-    this.spinner.setPosition(this.content.width / 2, this.content.height / 2);
     restClient.get(
       `/dailycup/leaders/${encodeURIComponent(user.id)}`,
       undefined,
       this.createListener((reply: unknown) => this.leadersOnLoad(reply)),
       this.createListener(() => {
+        this.hasFailed = true;
         this.spinner?.remove();
         notification.create(textKey('LeadersLoadFailed'));
       }),

@@ -1,6 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { json, url } from '../../boot/resources/links.ts';
-import { easeInOut, moveBy, moveTo, repeatForever, sequence } from '../../engine/actions/index.ts';
+import { call, easeInOut, moveBy, moveTo, repeat, sequence } from '../../engine/actions/index.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { applyHover, onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
@@ -12,7 +12,7 @@ import type { FlyingAd } from './FlyingAd.ts';
 const UPRIGHT_SCALE = 0.8;
 /** Points a second. */
 const SPEED = 80;
-/** Seconds from one side to the other and back, across its way. */
+/** About so many seconds from one side to the other and back, across its way. */
 const WOBBLE = 7;
 const Z_ORDER = 10;
 
@@ -92,33 +92,46 @@ export class FlyingAdView extends Node {
     this.flyer.setAnimation(0, 'application');
   }
 
-  /** Along the longer side of the screen, and a little across. */
   private fly(): void {
     const { width, height } = this.screen;
-    const { margin, path, startY, wobble } = styles.FlyingAdView;
-    const isUpright = this.isUpright();
-    const start = { x: width / 2, y: height / 2 + startY };
-    const ends: Point[] = isUpright
-      ? [
-          { x: start.x, y: height - path.top },
-          { x: start.x, y: path.bottom },
-        ]
-      : [
-          { x: width - margin.horizontal, y: start.y },
-          { x: margin.horizontal, y: start.y },
-        ];
-    const [first, second] = ends as [Point, Point];
-    const leg = (from: Point, to: Point) =>
-      moveTo(Math.hypot(to.x - from.x, to.y - from.y) / SPEED, to.x, to.y);
-    this.setPosition(start);
+    this.setPosition(width / 2, height / 2 + styles.FlyingAdView.startY);
+    this.flyOn(1);
+  }
+
+  /** Around the levels an upright screen has most room from top to bottom. */
+  private isClimbing(): boolean {
+    return this.isUpright() && mirvane.environment.isMainScene() && !mirvane.travelBook.isExpedition();
+  }
+
+  private findGoal(direction: 1 | -1): Point {
+    const { width, height } = this.screen;
+    const { margin, path } = styles.FlyingAdView;
+    if (this.isClimbing()) return { x: width / 2, y: direction > 0 ? height - path.top : path.bottom };
+    const side = this.isUpright() ? margin.vertical : margin.horizontal;
+    return { x: direction > 0 ? width - side : side, y: this.y };
+  }
+
+  /** To one end of its way, a little to and fro across it, and back again. */
+  private flyOn(direction: 1 | -1): void {
+    const { wobble } = styles.FlyingAdView;
+    const { flyer } = this;
+    const goal = this.findGoal(direction);
+    const seconds = Math.hypot(goal.x - this.x, goal.y - this.y) / SPEED;
+    const isClimbing = this.isClimbing();
+    flyer.scaleX = isClimbing ? 1 : direction;
     this.runAction(
-      sequence(leg(start, first), repeatForever(sequence(leg(first, second), leg(second, first)))),
+      sequence(
+        moveTo(seconds, goal.x, goal.y),
+        call(() => this.flyOn(direction > 0 ? -1 : 1)),
+      ),
     );
-    const across = isUpright ? { x: wobble.vertical, y: 0 } : { x: 0, y: wobble.horizontal };
+    flyer.stopAllActions();
+    flyer.setPosition(this.width / 2, this.height / 2);
+    const times = Math.round(seconds / WOBBLE);
+    if (times === 0) return;
+    const across = isClimbing ? { x: wobble.vertical, y: 0 } : { x: 0, y: wobble.horizontal };
     const sway = (part: number, share: number) =>
-      moveBy(WOBBLE * share, part * across.x, part * across.y).easing(easeInOut(2));
-    this.flyer.stopAllActions();
-    this.flyer.setPosition(this.width / 2, this.height / 2);
-    this.flyer.runAction(repeatForever(sequence(sway(0.5, 0.25), sway(-1, 0.5), sway(0.5, 0.25))));
+      moveBy((seconds / times) * share, part * across.x, part * across.y).easing(easeInOut(2));
+    flyer.runAction(repeat(sequence(sway(0.5, 0.25), sway(-1, 0.5), sway(0.5, 0.25)), times));
   }
 }

@@ -51,13 +51,21 @@ export class Customers {
     for (const customer of this.listActive()) customer.onUnitRemoved(unit);
   }
 
-  /** Opens the window of a guest who has just got all that he asks for, when the player is free. */
+  /**
+   * When the player is free, he sees who wishes something for the first time, and the window of a guest opens who has
+   * just got all that he asks for.
+   */
   processReady(): void {
     const { game } = this;
     const { meta } = mirvane;
     if (meta.isFocused() || game.map.dragging) return;
     if (this.isSourceGone) for (const each of this.listActive()) each.reconsider();
     this.isSourceGone = false;
+    const newcomer = this.listActive().find(({ isNewcomer }) => isNewcomer);
+    if (newcomer) {
+      newcomer.isNewcomer = false;
+      newcomer.onPresent();
+    }
     const customer = this.listActive().find(({ wantsWindow, unit }) => wantsWindow && unit.isOnBoard());
     if (!customer) return;
     const action = (done: () => void) => meta.openWindow(done, () => this.openWindow(customer));

@@ -52,6 +52,21 @@ it('asks for what the player knows, takes it, and hands out its worth before any
   expect(asked()).toBeDefined();
 });
 
+it('is shown with his first wish, once and when the player is free', () => {
+  const player = new TestPlayer(garden('p.....', '......', '......'));
+  const shown = vi.fn();
+  customerAt(player, 0, 0).onPresent = shown;
+  mirvane.meta.focus = 'a lesson';
+  player.pass(COOLDOWN);
+  expect(shown).not.toHaveBeenCalled();
+  mirvane.meta.focus = false;
+  for (let round = 0; round < 2; round++) {
+    player.game.counter.trigger();
+    player.pass(3);
+  }
+  expect(shown).toHaveBeenCalledOnce();
+});
+
 it('asks for something else when what he wants has been used up', () => {
   const units = { s: 'rpdollsource_1', o: 'rpdoll_0', t: 'rpchameleonsource_1', h: 'rpchameleon_0' };
   const player = new TestPlayer({ ...garden('p.....', 's.o...', 't.h...'), legend: { ...legend, ...units } });

@@ -93,6 +93,8 @@ export class FogBlockView extends Node {
     block.showBalloons = this.createListener(() => this.showBalloons());
     block.hideBalloons = this.createListener(() => this.hideBalloons());
     this.updateState(true);
+    if (mirvane.config.debugMode)
+      void import('./checkMoneyBlock.ts').then(({ checkMoneyBlock }) => checkMoneyBlock(block));
   }
 
   private updateState(silent = false, wait?: number): void {
@@ -261,7 +263,9 @@ export class FogBlockView extends Node {
   // ---- the button, or the shop
 
   private addOpenerWindow(silent: boolean): void {
-    const window = this.block.isMoney() ? this.makeShop() : this.makeButtonCloud();
+    const hasClouds = mirvane.config.name === 'zelvora';
+    const makeButton = () => (hasClouds ? this.makeButtonCloud() : this.makeOtherOpener());
+    const window = this.block.isMoney() ? this.makeShop() : makeButton();
     this.openerWindow = this.addChild(window);
     this.appear(window, silent);
   }
@@ -296,13 +300,24 @@ export class FogBlockView extends Node {
       onClicked: () => void block.open(),
     });
     cloud.addChild(this.button).setPosition(0, button.y);
-    Object.assign(this.button, { adviceTarget: OPENFOG } satisfies Partial<AdviceTarget>);
     this.pointAtButton(this.button);
+    return window;
+  }
+
+  private makeOtherOpener(): Node {
+    const window = new Node();
+    window.setPosition(this.width / 2, this.height + styles.FogBlockView.opener.y);
+    void import('./fullOpener.ts').then(({ fillOpenerWindow }) => {
+      if (this.openerWindow !== window) return;
+      this.button = fillOpenerWindow(window, this.block);
+      this.pointAtButton(this.button);
+    });
     return window;
   }
 
   /** Once, when the block is the next one to open and nobody else explains anything. */
   private pointAtButton(button: Button): void {
+    Object.assign(button, { adviceTarget: OPENFOG } satisfies Partial<AdviceTarget>);
     const { game } = this.block;
     if (game.tutorial.isActive() || game.fogs.findAvailableFogBlock() !== this.block) return;
     const finger = FingerView.create({ scaleX: FINGER.scale, scaleY: FINGER.scale });

@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
+import type { Action } from '../../engine/actions/Action.ts';
 import {
   backOut,
   call,
@@ -67,6 +68,9 @@ const HIDDEN_GROUND = 130;
 const VEIL = 1.3;
 const ISLAND_MIST = new Color(255, 226, 244);
 const WIND_SPEED = 1.5;
+/** What a tapped cell does. */
+const SQUEEZE = 1;
+const FLASH = 2;
 /** Milliseconds from a tap to its sound. */
 const TAP_SOUND_DELAY = 500;
 /** Clouds at the border of what can be cleared next. */
@@ -228,8 +232,7 @@ export class FogTileView extends Node {
   }
 
   private squeezeSight(): void {
-    this.fogUnit?.stopAllActions();
-    this.fogUnit?.runAction(sequence(scaleTo(0.1, 1.1, 0.95), scaleTo(0.1, 1)));
+    run(this.fogUnit, SQUEEZE, sequence(scaleTo(0.1, 1.1, 0.95), scaleTo(0.1, 1)));
   }
 
   // ---- ready to open
@@ -389,10 +392,7 @@ export class FogTileView extends Node {
     }
     const level = block.state >= CANTOPEN ? 210 : 230;
     const flash = () => repeat(sequence(tintTo(0.3, level, level, level), tintTo(0.3, 255, 255, 255)), 5);
-    for (const node of [this.mist ?? this.clouds, this.fogUnit]) {
-      node?.stopAllActions();
-      node?.runAction(flash());
-    }
+    for (const node of [this.mist ?? this.clouds, this.fogUnit]) run(node, FLASH, flash());
     if (this.tile === block.tiles[0]) playTapSound('fog', TAP_SOUND_DELAY);
   }
 
@@ -423,6 +423,12 @@ export class FogTileView extends Node {
     for (const border of this.borders.values()) border.visible = visible;
     if (this.blockView) this.blockView.visible = visible;
   }
+}
+
+/** In place of the last one of its kind: a tapped sight flashes and is squeezed at the same time. */
+function run(node: Node | undefined, tag: number, action: Action): void {
+  node?.stopActionByTag(tag);
+  node?.runAction(Object.assign(action, { tag }));
 }
 
 /** Grows thin, and is gone. */

@@ -15,6 +15,10 @@ import { FOG_IDS, type FogRecord, type FogTable } from './FogTable.ts';
 import { type LevelUnit, type LevelUnits, listLevelUnits, ReadDefaults } from './levelUnits.ts';
 import { sortTiles, sortTilesForWind } from './tileOrder.ts';
 
+/** Where levels are played for films, they have fog of their own. */
+export const advertLevels: { findFogs?(episodeNo: number | string, levelNo: number): FogTable | undefined } =
+  {};
+
 /** The fog of a board: its closed blocks, and what lies under them. */
 export class Fogs {
   /** The units of the level, by x and by y. */
@@ -26,7 +30,8 @@ export class Fogs {
   private readonly config: FogTable;
 
   private constructor(private readonly game: Merge) {
-    this.config = game.page.board.fog;
+    const { episodeNo, levelNo } = game.level;
+    this.config = advertLevels.findFogs?.(episodeNo, levelNo) ?? game.page.board.fog;
     this.fakeUnits = ReadDefaults((game.level.content?.field ?? []) as readonly LevelUnit[]);
   }
 

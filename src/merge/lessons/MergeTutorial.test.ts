@@ -177,6 +177,22 @@ it('skips what cannot be done, and gives up when nothing comes to point at', () 
   expect([told, ended.mock.calls.length]).toEqual([['done', 'wood', 'done', 'done'], 1]);
 });
 
+it('gives up when what it speaks of has gone', () => {
+  open({ rows: ['w.ww.', 'd....'], legend: { w: 'wood_0', d: 'dwarf_1' } });
+  clock.advance(9000);
+  told = [];
+  const step = { type: 'merge', targets: { code: 'wood', stage: 0 }, text: 'merge' } as const;
+  mirvane.meta.displayIfFree({
+    focus: 'lesson',
+    action: (done) => game.tutorial.showTutorial([step, step], done),
+  });
+  clock.advance(60_000);
+  expect([told, mirvane.meta.focus]).toEqual([['merge'], 'lesson']);
+  game.map.getUnit(0, 0)!.remove(true);
+  clock.advance(25_000);
+  expect([told, mirvane.meta.focus]).toEqual([['merge', 'done'], false]);
+});
+
 it('goes on when the player tries the crystal on other chests', () => {
   open({ rows: ['kkk..ee..', 'xx.......'], legend: { ...lessonLegend, x: 'woodchest_0' } });
   clock.advance(3000);

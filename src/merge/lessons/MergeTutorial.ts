@@ -35,6 +35,9 @@ import { type MergeLesson, MergeTutorials, type TutorialStep } from './MergeTuto
 const BOARD = 'map2d';
 /** A breath between two steps. */
 const PAUSE = 300;
+/** Milliseconds between two looks whether a step can still be done, and how many in vain end the lesson. */
+const LOOK = 5000;
+const LOST_LOOKS = 4;
 const SHOP_STEPS = [BUY_FREE_UNIT, ENTER_UNITS_SHOP];
 
 interface Judgement {
@@ -247,7 +250,21 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
     host.clearTimeout(this.finishAllTimeout);
     const move = advice.findMove();
     if (!advice.hasHints() || (step.targets && !move)) this.runOnceFinishTutorialStep();
-    else this.trigger('showTutorialStep', step, move);
+    else {
+      this.trigger('showTutorialStep', step, move);
+      this.watchMove();
+    }
+  }
+
+  /** What the step is about may be sold or merged away: then nothing that the player does would end it. */
+  private watchMove(lostLooks = 0): void {
+    const { advice, counter } = this.game;
+    this.finishAllTimeout = host.setTimeout(() => {
+      const isLost =
+        !advice.isHeldBack() && !counter.isActive() && !mirvane.windows.isActive() && !advice.findMove();
+      if (isLost && lostLooks + 1 === LOST_LOOKS) this.finishAll();
+      else this.watchMove(isLost ? lostLooks + 1 : 0);
+    }, LOOK);
   }
 
   /** A hint is seen. */

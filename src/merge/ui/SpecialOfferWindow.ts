@@ -84,6 +84,7 @@ export class SpecialOfferWindow extends Window {
     const buy = Button.create({
       ...{ width, height, type: button_blue },
       text: `$$${this.specialOffer.price}`,
+      textOff: 'SpecialOfferWindow.timeIsOver',
       onClicked: () => this.tryBuy(),
     });
     const pass = Button.create({

@@ -1,3 +1,4 @@
+import { late } from '../../boot/resources/lateScripts.ts';
 import type { UnitView } from '../../map2d/view/UnitView.ts';
 import type { Component } from '../components/Component.ts';
 import type { ComponentKind, ComponentsByKind } from '../components/ComponentsFactory.ts';
@@ -23,10 +24,11 @@ import { RuinsView } from './componentViews/RuinsView.ts';
 import { ShineView } from './componentViews/ShineView.ts';
 import { ShipView } from './componentViews/ShipView.ts';
 import { SpecialOfferView } from './componentViews/SpecialOfferView.ts';
-import { UnitsShopComponentView } from './componentViews/UnitsShopComponentView.ts';
 import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
+
+const crystals = late(() => import('./componentViews/UnitsShopComponentView.ts'));
 
 /** What components show at their units. Those without a row show nothing. */
 const makers: Makers = {
@@ -54,7 +56,10 @@ const makers: Makers = {
   Ship: ShipView,
   CupComponent: CupComponentView,
   Ruins: RuinsView,
-  UnitsShopComponent: UnitsShopComponentView,
+  UnitsShopComponent: (component, view) =>
+    crystals.whenThere(({ UnitsShopComponentView }) => {
+      if (view.parent) UnitsShopComponentView(component, view);
+    }),
   Barrel: BarrelView,
   Bank: BankView,
   Landmark: LandmarkView,

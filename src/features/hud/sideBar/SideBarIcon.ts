@@ -1,5 +1,5 @@
+import { host } from '../../../engine/host.ts';
 import type { Node } from '../../../engine/Node.ts';
-
 import { type ForceConfig, findForce } from '../forces/forcesTable.ts';
 
 export const PRIORITY_REDUNDANT = 0;
@@ -51,6 +51,7 @@ export class SideBarIcon {
   /** The icon wants to be shown. */
   available = false;
   readonly looks: Looks;
+  private clockStart = 0;
   /** A view follows the icon. */
   onChange: (part: keyof Looks) => void = () => {};
   /** Goes on when the player has seen the force. */
@@ -111,7 +112,15 @@ export class SideBarIcon {
   /** The clock begins anew each time. */
   setLeftTime(milliseconds: number): void {
     this.looks.leftTime = milliseconds;
+    this.clockStart = host.now();
     this.onChange('leftTime');
+  }
+
+  /** An icon may have waited long for its place. Whoever shows its clock notices the end. */
+  getLeftTime(): number {
+    const { leftTime } = this.looks;
+    const passed = Math.max(0, host.now() - this.clockStart);
+    return leftTime > 0 ? Math.max(1, leftTime - passed) : 0;
   }
 
   // ---- what each kind of icon has of its own

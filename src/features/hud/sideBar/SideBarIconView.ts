@@ -176,8 +176,9 @@ export class SideBarIconView extends Node {
     const { width, height, x, y } = styles.SideBarIconView.text;
     this.clock?.removeFromParent();
     this.clock = undefined;
-    if (model.looks.leftTime <= 0) return;
-    const countDown = new CountDown(model.looks.leftTime, { onFinish: () => mirvane.sideBar.reset(model) });
+    const left = model.getLeftTime();
+    if (left === 0) return;
+    const countDown = new CountDown(left, { onFinish: () => mirvane.sideBar.reset(model) });
     const font = styles.FONTS.SIDEBAR_ICON_TEXT;
     const clock = CountDownView.create(countDown, { font, background_content: this.createPlate() });
     clock.fitTo(width * TEXT_PART, height * TEXT_PART);

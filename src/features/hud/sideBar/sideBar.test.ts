@@ -5,6 +5,7 @@ import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Attention } from '../../../framework/ui/Attention.ts';
+import { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { placementWindows } from '../../../levels/placements/placementWindows.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
@@ -86,6 +87,20 @@ it('takes an icon away whose time is over', () => {
     stage.frame(1);
   }
   expect(listNames(bar)).not.toContain('offer');
+});
+
+it('shows the right time on an icon that has waited for its place', () => {
+  const others = Array.from({ length: 10 }, (_, index) => addIcon(`${index}`));
+  const late = addIcon('late');
+  late.setLeftTime(60_000);
+  const bar = showBar();
+  clock.advance(50_000);
+  mirvane.sideBar.removeTemporaryIcon(others[0]!);
+  const texts: string[] = [];
+  listViews(bar)[9]!.performRecursive((node) => {
+    if (node instanceof LabelTTF) texts.push(node.getString());
+  });
+  expect(texts).toEqual(['00:10']);
 });
 
 it('stands still while one of its icons is pointed out', () => {

@@ -29,6 +29,11 @@ export interface RowRecord {
 }
 
 export interface RowOptions {
+  /** Plates of another table: of the player's own row, and of all others. */
+  row_you_png?: string;
+  row_player_png?: string;
+  rowWidth?: number;
+  rowHeight?: number;
   /** Stands before the amount. */
   dataIcon?: Picture;
   /** Tooltips open only for taps inside it. */
@@ -46,6 +51,8 @@ const FURTHER = [4, 5];
 const furtherPrize = composed(FURTHER, (place) => frame('level_game', `prize_${place}`));
 export const NAME_LENGTH = 12;
 const PULSE = 0.2;
+/** Of the picture before the amount. */
+const ICON_TURN = -10;
 
 /** A name is plain text: never a key, never the code of an icon. Who has none is known by the end of his id. */
 export function nameOf({ id, text }: Pick<RowRecord, 'id' | 'text'>): string {
@@ -80,7 +87,8 @@ export class Row extends Node {
 
   override build(): void {
     const { placeNode, prizeNode } = this;
-    const { width, height, paddingX, content, place, prize: prizes } = this.getLook();
+    const { paddingX, content, place, prize: prizes, ...size } = this.getLook();
+    const { rowWidth: width = size.width, rowHeight: height = size.height } = this.options;
     this.setContentSize(width, height);
     const background = createScale9Sprite(this.getPlate(), Scale9Rect.TwoPixelXY);
     background.setContentSize(width, height);
@@ -112,7 +120,10 @@ export class Row extends Node {
   }
 
   protected getPlate(): string {
-    return this.record.player ? frame('table', 'row_you_png') : frame('table', 'row_player_png');
+    const { row_you_png, row_player_png } = this.options;
+    return this.record.player
+      ? (row_you_png ?? frame('table', 'row_you_png'))
+      : (row_player_png ?? frame('table', 'row_player_png'));
   }
 
   protected get font() {
@@ -167,7 +178,10 @@ export class Row extends Node {
     const { data } = this.getLook();
     const { dataIcon } = this.options;
     const icon = dataIcon ? createSprite(dataIcon) : undefined;
-    if (icon) fitToBox(icon, { width: data.icon.width, height: data.height });
+    if (icon) {
+      fitToBox(icon, { width: data.icon.width, height: data.height });
+      icon.rotation = ICON_TURN;
+    }
     const amount = this.createAmount(icon ? data.text.width : data.text.loneWidth, data.text.height);
     return Layout.create([icon, amount], { direction: HORIZONTAL, margin: data.margin, y: 0 });
   }
@@ -186,10 +200,11 @@ export class Row extends Node {
     return amountNode;
   }
 
-  updateAmount(amount: number): void {
+  updateAmount(amount: number, silently = false): void {
     if (amount === this.amount) return;
     this.amount = amount;
     const node = this.showAmount();
+    if (silently) return;
     node.stopAllActions();
     node.runAction(sequence(scaleTo(PULSE, 1.5), scaleTo(PULSE, 1)));
   }

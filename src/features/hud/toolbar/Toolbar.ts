@@ -43,7 +43,7 @@ export class Toolbar {
   }
 
   pointAt(type: ToolbarType, seconds: number): void {
-    this.items.find(({ config }) => config.type === type)?.onPointAt(seconds);
+    this.items.find(({ config }) => config.type === type)?.pointAt(seconds);
   }
 
   resetItemsState(): void {

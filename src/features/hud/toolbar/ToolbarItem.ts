@@ -1,3 +1,4 @@
+import { host } from '../../../engine/host.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { ForceConfig } from '../forces/forcesTable.ts';
 import { canOpen, hasNews, openLinked } from '../windowLink.ts';
@@ -7,12 +8,24 @@ export class ToolbarItem {
   /** There is news behind the button. */
   marked = false;
   onChangeState: () => void = () => {};
-  /** A finger points at the button for so many seconds. */
-  onPointAt: (seconds: number) => void = () => {};
+  /** A finger points at the button, or does no more. */
+  onPointAt: () => void = () => {};
+  private pointedUntil = 0;
   /** Goes on when the player has seen the force. */
   onShowForce: (force: ForceConfig | undefined, done: () => void) => void = (_force, done) => done();
 
   constructor(readonly config: ToolbarEntry) {}
+
+  /** For so many seconds, also when the bar is built anew meanwhile. */
+  pointAt(seconds: number): void {
+    this.pointedUntil = host.now() + 1000 * seconds;
+    this.onPointAt();
+  }
+
+  /** For so many seconds the finger is still there. */
+  getPointingTime(): number {
+    return Math.max(0, (this.pointedUntil - host.now()) / 1000);
+  }
 
   isVisible(): boolean {
     const { link, isVisible } = this.config;

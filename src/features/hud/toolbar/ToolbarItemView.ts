@@ -62,6 +62,7 @@ export class ToolbarItemView extends Node {
   private readonly mark = new Attention();
   private icon!: Node;
   private timer: Node | undefined;
+  private finger: Node | undefined;
   private isShaking = false;
 
   constructor(readonly item: ToolbarItem) {
@@ -88,7 +89,8 @@ export class ToolbarItemView extends Node {
     applyHover(this);
     item.onChangeState = this.createListener(() => this.showState());
     item.onShowForce = this.createListener((force, done) => mirvane.forces.show(this, force, done));
-    item.onPointAt = this.createListener((seconds: number) => this.pointAt(seconds));
+    item.onPointAt = this.createListener(() => this.showFinger());
+    this.showFinger();
     this.showState();
     const { targets } = item.config;
     const filter = () => this.visible;
@@ -111,8 +113,11 @@ export class ToolbarItemView extends Node {
     else this.runAction(sequence(scaleTo(SHRINKING, 0), hide()));
   }
 
-  private pointAt(seconds: number): void {
-    pointAt(this).runAction(sequence(delay(seconds), removeSelf()));
+  private showFinger(): void {
+    this.finger?.removeFromParent();
+    const seconds = this.item.getPointingTime();
+    this.finger = seconds > 0 ? pointAt(this) : undefined;
+    this.finger?.runAction(sequence(delay(seconds), removeSelf()));
   }
 
   private press(): void {

@@ -59,13 +59,13 @@ export class SettingsWindow extends Window {
     this.account = this.createGroup([
       this.createInviteButton(),
       this.addHelpButton(),
-      this.createSupportButton(),
       this.createCopyId(),
       this.createDeleteButton(),
     ]);
     this.switches = this.createGroup([
       this.addSoundIcons(),
       this.addLanguages(),
+      this.createSupportButton(),
       this.addExitButton(),
       this.addGiveUpButton(),
     ]);
@@ -164,7 +164,7 @@ export class SettingsWindow extends Window {
     return this.createButton({
       text: '%% DeleteAccount',
       icons: { '%%': icon('delete_icon') },
-      type: styles.UI.Button.Images.button_red,
+      type: styles.UI.Button.Images.button_blue,
       onClicked: () => {
         void mirvane.meta.openAnytime('DeleteAccount', () =>
           deleteAccount(({ DeleteAccountWindow }) => new DeleteAccountWindow().open()),

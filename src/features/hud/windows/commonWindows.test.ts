@@ -3,6 +3,7 @@ import { type TestClock, useTestClock } from '../../../../test/clock.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { useServices } from '../../../../test/services.ts';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
+import { middleOf, touches } from '../../../../test/touches.ts';
 import type { Project } from '../../../boot/config/projects.ts';
 import { copyText } from '../../../boot/copyText.ts';
 import { Environment } from '../../../boot/Environment.ts';
@@ -23,6 +24,7 @@ import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { Button } from '../../../framework/ui/Button.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
+import { WaitWindow } from '../../../framework/ui/windows/WaitWindow.ts';
 import type { Window } from '../../../framework/ui/windows/Window.ts';
 import { Windows } from '../../../framework/ui/windows/Windows.ts';
 import { listPlacements } from '../../../levels/placements/table.ts';
@@ -202,6 +204,21 @@ describe('another language', () => {
     };
   }
   const stored = () => DataLoader.loadFields(DataLoaderTypes.SETTINGS)?.text('language');
+
+  it('is one, however many fingers choose at once', () => {
+    mirvane.config.languages = ['en', 'fr', 'de'];
+    const window = open(new LanguagesWindow());
+    const loadBundle = vi.spyOn(mirvane.bundleLoader, 'loadBundle').mockImplementation(() => {});
+    pass(1000);
+    const finger = touches(stage);
+    const places = listButtons(window)
+      .filter((button) => !button.disabled)
+      .map(middleOf);
+    for (const [id, { x, y }] of places.entries()) finger.down(x, y, id);
+    for (const [id, { x, y }] of places.entries()) finger.up(x, y, id);
+    expect([places.length, loadBundle.mock.calls.length]).toEqual([2, 1]);
+    WaitWindow.hide();
+  });
 
   it('is stored when its texts are there, and the scene is built anew', () => {
     const { arrive, onReload } = choose('Français (fr)');

@@ -93,6 +93,8 @@ export class PackOfferComponent extends Node {
     const { packOffset, button: place } = this.look;
     const { x, y, width } = owner.window!.getBoundingBox();
     const scale = owner.windowScale;
+    // They may still be growing to their old size.
+    for (const node of [pack, button]) node?.stopAllActions();
     if (pack) {
       pack.setScale(scale);
       pack.setPosition(x + width + packOffset.x * scale, y + packOffset.y * scale);

@@ -25,6 +25,11 @@ export class WaitWindow extends Node {
 
   private isOpen = false;
 
+  /** Whether anybody waits. */
+  static isShown(): boolean {
+    return WaitWindow.openWindows > 0;
+  }
+
   /** Opens the window that all who wait share. Each call needs its `hide`. */
   static show(): void {
     WaitWindow.counter++;

@@ -37,7 +37,7 @@ function showEnergyIcon(view: UnitView): void {
   view.addChild(icon, 1).setPositionRound(styles.ChestView.energyIcon);
   icon.x += view.width * (view.anchorX - 0.5);
   stars.set(view, icon);
-  popIn(icon);
+  popIn(icon, { from: 0.1, seconds: 0.2 });
 }
 
 function hideEnergyIcon(view: UnitView): void {

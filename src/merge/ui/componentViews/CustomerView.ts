@@ -8,6 +8,7 @@ import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Customer } from '../../components/Customer.ts';
+import { gameOf } from '../../components/gameOf.ts';
 import { InfoView } from '../info/InfoView.ts';
 import { whenPlaced } from './later.ts';
 
@@ -17,6 +18,10 @@ const FLIGHT = { begin: 0.7, apart: 0.3, length: 0.7, distance: 600 };
 const bind = bindHooks<Customer, UnitView>({
   onRecipeChanged: showWishes,
   onExchange: takeIn,
+  onPresent(view) {
+    const [panel] = view.getAdditionalView('ingredients')?.children ?? [];
+    if (panel) gameOf(view.unit).makeNodeVisible(panel);
+  },
 });
 
 /** A guest shows what he wishes for, and takes it before the player's eyes. */

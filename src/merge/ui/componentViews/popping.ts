@@ -5,9 +5,9 @@ const SECONDS = 0.1;
 const SMALL = 0.3;
 
 /** A sign at a unit comes up. */
-export function popIn(node: Node): void {
-  node.setScale(SMALL);
-  node.runAction(scaleTo(SECONDS, 1).easing(easeOut(2)));
+export function popIn(node: Node, { from = SMALL, seconds = SECONDS } = {}): void {
+  node.setScale(from);
+  node.runAction(scaleTo(seconds, 1).easing(easeOut(2)));
 }
 
 /** It shrinks away, and is gone. */

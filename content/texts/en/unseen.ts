@@ -1,4 +1,4 @@
-/** No game with a chest of stars is published yet. */
+/** No game with a chest of stars is published yet, and no journey leads to the second land of the dragons. */
 export const onlyEnglish = true;
 
 export const texts = {
@@ -10,4 +10,8 @@ export const texts = {
   'sendStarRequest.message': 'I’ve sent you a star. Have fun!',
   'thanksForStarRequest.title': 'Say thank you',
   'thanksForStarRequest.message': 'Thank you for the star!',
+
+  'Dragonia2.Fog.clear.notEnoughWands':
+    'Wands still needed to lift this fog: %{wands}. Your dragons gather them!',
+  'Dragonia2.Battle.notEnoughWands': 'Wands still needed: %{wands}. Your dragons gather them!',
 };
