@@ -38,7 +38,6 @@ export interface Flow {
 
 /** A node that takes input whatever happens. */
 type AlwaysOn = Node & { alwaysOn?: boolean };
-/** Parts of a scene that only developers see. */
 
 const UPDATE_DELAY = 100;
 /** Seconds in which a step may leave the player nothing to touch. What it waits for does not come any more. */
