@@ -166,7 +166,11 @@ export class Fogs {
   }
 
   findFogReadyToOpen(): FogBlock | undefined {
-    return [...this.blocks.values()].find(
+    return this.listReadyToOpen()[0];
+  }
+
+  listReadyToOpen(): FogBlock[] {
+    return [...this.blocks.values()].filter(
       (block) => block.isAvailable() && !block.isMoney() && block.canOpen() && block.isReady(),
     );
   }
