@@ -159,8 +159,9 @@ export class OrderDetails extends Node {
       finger.setPosition(window.convertToNodeSpace(middle));
     };
     follow();
-    // The window takes its new place only after it has been told.
-    mirvane.eventBus.on('changeSceneSize', () => finger.scheduleOnce(follow, 0), finger);
+    // The window takes its new place only after it has been told, and a new button may have replaced this one by then.
+    const followLater = () => finger.isRunning && finger.scheduleOnce(follow, 0);
+    mirvane.eventBus.on('changeSceneSize', followLater, finger);
     finger.standardLoop({ delay: FINGER.pause });
     button.addCleaner(() => finger.removeFromParent());
   }

@@ -22,7 +22,7 @@ export function prepareIngredientsFlight(
 ): () => void {
   const flights = icons.map((icon) => ({ unit: icon.ingredient, from: placeOf(window, icon) }));
   card.setFreeze(true);
-  return window.createListener(() => {
+  return card.createListener(() => {
     const target = placeOf(window, card);
     for (const { unit, from } of flights) {
       const icon = IngredientOrderIcon.create({ code: unit.code, stage: unit.stage });
@@ -32,7 +32,8 @@ export function prepareIngredientsFlight(
       icon.runAction(sequence(jump, removeSelf()));
     }
     window.scheduleOnce(() => showArrival(window, target), FLIGHT);
-    window.scheduleOnce(() => {
+    // Where the window was built anew meanwhile, another card shows what has changed.
+    card.scheduleOnce(() => {
       card.setFreeze(false);
       card.updateState(card.maker);
     }, FLIGHT + CARD_CHANGE);
