@@ -74,11 +74,14 @@ export function late<Module>(load: () => Promise<Module>, isWanted = () => true)
 }
 
 /** Fetches all of them, so that a network that is lost later closes nothing. */
-export async function fetchLateScripts(): Promise<void> {
+export async function fetchLateScripts(failures = 0): Promise<void> {
   try {
     await Promise.all(fetches.filter(({ isWanted }) => isWanted()).map(({ fetch }) => fetch()));
   } catch (error) {
     console.log('Scripts did not come', error);
-    host.setTimeout(fetchLateScripts, RETRY_PAUSE);
+    // It is not the network: many browsers remember that an import has failed, until the page is loaded again.
+    const isLost = !checkStatus(error, 0);
+    if (isLost && failures === 1) loadingHooks.openRestartWindow({ canGoOn: true });
+    host.setTimeout(() => fetchLateScripts(failures + Number(isLost)), RETRY_PAUSE);
   }
 }
