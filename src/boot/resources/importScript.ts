@@ -1,5 +1,5 @@
 import { host } from '../../engine/host.ts';
-import { request } from '../../engine/request.ts';
+import { LoadError, request } from '../../engine/request.ts';
 import { checkStatus } from '../../engine/util/collections.ts';
 import { retryPause } from './retryPause.ts';
 
@@ -45,10 +45,13 @@ async function importScript(file: string): Promise<unknown> {
     await Promise.all(others.map(follow));
   };
   await follow(first);
-  return Promise.race([
-    import(/* @vite-ignore */ first),
-    new Promise((_, reject) => host.setTimeout(() => reject(new Error(`${first} hangs`)), LONGEST_IMPORT)),
-  ]);
+  const tooLong = new Promise((_, reject) => host.setTimeout(() => reject('hangs'), LONGEST_IMPORT));
+  try {
+    return await Promise.race([import(/* @vite-ignore */ first), tooLong]);
+  } catch (error) {
+    // The server has answered.
+    throw new LoadError(first, 200, error);
+  }
 }
 
 /** The build has put this in the place of each `import()`, as `scripts/directImports.ts` says. */

@@ -1,15 +1,22 @@
-import { expect, it, vi } from 'vitest';
-import { useTestClock } from '../../../test/clock.ts';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { settled } from '../../../test/settled.ts';
 import { LoadError } from '../../engine/request.ts';
 import { fetchLateScripts, late } from './lateScripts.ts';
 import { loadingHooks } from './loadingHooks.ts';
 
+let clock: TestClock;
+beforeEach(() => {
+  clock = useTestClock();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+
 it('offers to load the page again when a script is lost for good, not when the network is', async () => {
-  const clock = useTestClock();
   const restart = vi.spyOn(loadingHooks, 'openRestartWindow').mockReturnValue();
-  let error: Error = new LoadError('window.js', 0);
-  late(() => Promise.reject(error));
+  let error: Error | undefined = new LoadError('window.js', 0);
+  late(async () => {
+    if (error) throw error;
+  });
   const passAttempts = async (count: number) => {
     for (let i = 0; i < count; i++) {
       clock.advance(10_000);
@@ -19,7 +26,19 @@ it('offers to load the page again when a script is lost for good, not when the n
   await fetchLateScripts();
   await passAttempts(3);
   expect(restart).not.toHaveBeenCalled();
-  error = new TypeError('error loading dynamically imported module');
+  error = new LoadError('window.js', 200);
   await passAttempts(4);
   expect(restart.mock.calls).toEqual([[{ canGoOn: true }]]);
+  error = undefined;
+  await passAttempts(1);
+});
+
+it('fetches the others when one cannot say whether it is wanted', async () => {
+  const isWanted = () => {
+    throw new Error('too early');
+  };
+  const scripts = [late(async () => ({}), isWanted), late(async () => ({}))];
+  await fetchLateScripts();
+  await settled();
+  expect(scripts.map((each) => each.areThere())).toEqual([false, true]);
 });
