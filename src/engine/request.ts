@@ -21,11 +21,15 @@ export class LoadError extends Error {
 const SECOND = 1000;
 /** After so many seconds in which nothing comes a request is given up. */
 const PATIENCE = 8;
-/** By address: a network that always answers late is waited for longer each time. */
+/** By address: each attempt waits longer than the last. */
 const patience = new Map<string, number>();
 
 /** The page's first script and the game are built apart, but share one network. */
-const page = globalThis as { arrivals?: number };
+export const network = globalThis as {
+  arrivals?: number;
+  /** What all files are given once one has come so late. */
+  patience?: number;
+};
 
 /**
  * What the page's links have asked for goes on when the request for it has been given up, and holds up all others:
@@ -39,15 +43,15 @@ function dropPreloads(): void {
  * Browsers wait for an answer for minutes, or for ever. As long as other files bring something, this one may only be
  * queueing behind them. Seconds are counted one by one, so that a page that slept gives nothing up when it wakes.
  */
-function endWhenSilent(request: XMLHttpRequest, url: string): () => void {
-  const limit = patience.get(url) ?? PATIENCE;
-  let seen = page.arrivals;
+function endWhenSilent(request: XMLHttpRequest, url: string): (hasCome?: boolean) => void {
+  const limit = Math.max(patience.get(url) ?? 0, network.patience ?? PATIENCE);
+  let seen = network.arrivals;
   let silence = 0;
   let clock: TimerId;
   const wait = () => {
     clock = host.setTimeout(() => {
-      silence = page.arrivals === seen ? silence + 1 : 0;
-      seen = page.arrivals;
+      silence = network.arrivals === seen ? silence + 1 : 0;
+      seen = network.arrivals;
       if (silence < limit) {
         wait();
         return;
@@ -58,7 +62,10 @@ function endWhenSilent(request: XMLHttpRequest, url: string): () => void {
     }, SECOND);
   };
   wait();
-  return () => host.clearTimeout(clock);
+  return (hasCome) => {
+    host.clearTimeout(clock);
+    if (hasCome && silence >= PATIENCE) network.patience = Math.max(network.patience ?? 0, limit);
+  };
 }
 
 export interface Formats {
@@ -95,7 +102,7 @@ export function request<Format extends keyof Formats>(
       reject(new LoadError(url, status, signal?.reason ?? 'unreadable'));
     };
     request.onprogress = ({ loaded }) => {
-      page.arrivals = (page.arrivals ?? 0) + 1;
+      network.arrivals = (network.arrivals ?? 0) + 1;
       onProgress?.(loaded);
     };
     request.onerror = fail;
@@ -104,7 +111,7 @@ export function request<Format extends keyof Formats>(
     request.onload = () => {
       if (request.status >= 300 || request.response === null) fail();
       else {
-        stopWaiting();
+        stopWaiting(true);
         resolve(request.response);
       }
     };
