@@ -5,7 +5,7 @@ import { retryPause } from './retryPause.ts';
 
 const ATTEMPTS = 4;
 /** Milliseconds until the browser, which has the scripts by then, is no longer expected to run them. */
-const LONGEST_IMPORT = 60_000;
+const LONGEST_IMPORT = 600_000;
 const IMPORTS = /(?:from|import)"(\.\/[\w-]+\.js)"/g;
 
 /** The scripts that the browser has or fetches, each with those that it imports. */
