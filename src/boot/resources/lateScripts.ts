@@ -76,7 +76,7 @@ export function late<Module>(load: () => Promise<Module>, isWanted = () => true)
 /** Fetches all of them, so that a network that is lost later closes nothing. */
 export async function fetchLateScripts(): Promise<void> {
   try {
-    await Promise.all(fetches.filter(({ isWanted }) => isWanted()).map(({ fetch }) => fetch()));
+    await Promise.all(fetches.map(async ({ fetch, isWanted }) => isWanted() && fetch()));
   } catch (error) {
     console.log('Scripts did not come', error);
     host.setTimeout(fetchLateScripts, RETRY_PAUSE);

@@ -5,10 +5,10 @@ import { Color } from '../../engine/Color.ts';
 import type { Place } from '../../engine/position.ts';
 import { bottom, centerX, centerY, middle, right, top } from '../../framework/ui/kit/places.ts';
 
-/** A card with a thing for sale. Its parts stand in a column, from which each may be moved a little. */
 /** Where the title stands: below the picture, above it, or below the description. */
 export type ContentOrder = 'default' | 'titleTop' | 'titleBottom';
 
+/** A card with a thing for sale. Its parts stand in a column, from which each may be moved a little. */
 export interface TileLook {
   width: number;
   height: number;
