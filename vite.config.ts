@@ -8,7 +8,6 @@ import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
 import { getServerAddress } from './scripts/server/address.ts';
 import { sourcesPlugin } from './scripts/sourcesPlugin.ts';
-import { unusedMethods } from './scripts/unusedMethods.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
 import { completeSettings } from './src/boot/config/operator.ts';
 import { pageConfig, VERSION } from './src/boot/config/page.ts';
@@ -55,7 +54,6 @@ export default defineConfig(({ mode }) => ({
   plugins: [
     watchSources,
     unusedParts(),
-    mode !== DEVELOPERS && unusedMethods(path('src/'), path('node_modules')),
     directImports,
     developersPages,
     versionFile,

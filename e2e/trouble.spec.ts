@@ -30,6 +30,27 @@ test('starts though each of its scripts is lost once on the way', async ({ page 
   }
 });
 
+test('plays though a picture hangs at first, and the scripts of its windows are lost once', async ({
+  page,
+}) => {
+  const asked = { picture: 0, windows: 0 };
+  await page.route('**/main/high/*.webp*', (route) => {
+    if (asked.picture++ > 0) return route.continue();
+  });
+  await page.route('**/assets/late-*.js*', (route) =>
+    asked.windows++ > 0 ? route.continue() : route.abort(),
+  );
+  await page.goto('dev.html');
+  await isOver(page, 'scene');
+  await page.waitForFunction(() => {
+    const { mirvane } = window as unknown as { mirvane: { forces: { areReady(): boolean } } };
+    return mirvane.forces.areReady();
+  });
+  expect(asked.picture).toBeGreaterThan(1);
+  expect(asked.windows).toBeGreaterThan(1);
+  await expect(notice(page)).toHaveCount(0);
+});
+
 test('offers to load again when a script does not come at all', async ({ page }) => {
   const [script] = (await startScripts(page)).slice(-1);
   await page.route(`**/${script}`, (route) => route.abort());

@@ -68,7 +68,12 @@ const noOffers = {
 } as unknown as OfferManager;
 
 /** Every shop is closed. */
-const closedShop = { fresh: false, getFreeProduct() {}, on: () => ({ clear() {} }) };
+const closedShop = {
+  fresh: false,
+  getFreeProduct() {},
+  isCrystalsAvailable: () => false,
+  on: () => ({ clear() {} }),
+};
 
 /** The services that nearly everything asks, as on the given channel. All others are absent. */
 export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirvane {

@@ -157,7 +157,7 @@ const sparkles = (size: number) =>
 
 const salePoints: Rig = {
   ...points,
-  parts: { crystal: { art: [k.glow(0, 0, 40, 'mint', 0.7), k.at(0, 29, k.crystal(58, 32, 'mint'))] } },
+  parts: { crystal: { art: [k.glow(0, 0, 40, 'violet', 0.7), k.at(0, 29, k.crystal(58, 32, 'violet'))] } },
   animations: { '1_idle': sparkles(0.8), '2_idle': sparkles(0.95), '3_idle': sparkles(1.1) },
 };
 

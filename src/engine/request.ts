@@ -106,7 +106,9 @@ export function request<Format extends keyof Formats>(
       }
     };
     signal?.addEventListener('abort', () => request.abort());
-    request.open('GET', noCache ? `${url}?${Date.now()}` : url);
+    // The browser may still wait for the answer that was given up, and would let this one wait behind it.
+    const isNew = noCache || patience.has(url);
+    request.open('GET', isNew ? `${url}?${Date.now()}` : url);
     // Browsers fetch a blob anew, even if a link has asked for it.
     request.responseType = format;
     request.send();

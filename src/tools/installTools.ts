@@ -4,6 +4,8 @@ import { host } from '../engine/host.ts';
 import { Node } from '../engine/Node.ts';
 import { dialogueDebug } from '../framework/ui/dialogues/MinimalDialogue.ts';
 import { UnitView } from '../map2d/view/UnitView.ts';
+import { findAdvertFogs } from '../merge/fogs/advertFogs.ts';
+import { advertLevels } from '../merge/fogs/Fogs.ts';
 import { currentMerge } from '../merge/game/Merge.ts';
 import { mirvane } from '../mirvane.ts';
 import { classNameOf, describeParents } from './describeNode.ts';
@@ -69,6 +71,7 @@ export function installTools(): void {
       host.setTimeout(() => new MinimalDialogueDebug(...placing).open(), 0);
   };
   Object.assign(UnitView.prototype, { onDeletePressed: deleteUnit });
+  advertLevels.findFogs = findAdvertFogs;
   mirvane.keyboardController?.bindKeys('refreshScene', ['Alt', 'r'], () => mirvane.scenes.refreshScene());
   mirvane.localPushes.useDebugSender(new PushNotices());
   Object.assign(globalThis, { mirvane, director, checkFonts, previewRes });

@@ -73,13 +73,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Da drin hat jemand Puppen vergessen. Schick den Arbeiter!',
+    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Da drin hat jemand Puppen vergessen. Schau hinein!',
   'Tutorial.rapunzel.step2': 'Fertig! Tipp dorthin und hol sie dir.',
   'Tutorial.rapunzel.step3': 'Darauf hat der Prinz gewartet. Tipp ihn an!',
   'Tutorial.rapunzel2.step1':
-    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Ich höre da drin eine Stimme. Schick den Arbeiter!',
+    'Je weiter du kommst, desto mehr Münzen und Energie bringst du heim! Ich höre da drin eine Stimme. Schau hinein!',
   'Tutorial.rapunzel2.step2': 'Tipp dorthin und schau, wer das ist!',
-  'Tutorial.rapunzel2.step3': 'Und dort ist noch eine Stimme! Schick ihn noch einmal!',
+  'Tutorial.rapunzel2.step3': 'Und dort ist noch eine Stimme! Schau auch dort hinein!',
   'Tutorial.rapunzel2.step4': 'Tipp noch mal hin.',
   'Tutorial.rapunzel2.step5': 'Leg die drei zusammen, dann wacht sie auf!',
   'moneyFogRapunzel1.name': 'Tautropfen\u00adterrasse',

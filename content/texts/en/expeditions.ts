@@ -72,13 +72,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    'The further you get, the more coins and energy you’ll bring home! Somebody’s left dolls in there. Send the worker!',
+    'The further you get, the more coins and energy you’ll bring home! Somebody’s left dolls in there. Look inside!',
   'Tutorial.rapunzel.step2': 'Done! Tap there to get them.',
   'Tutorial.rapunzel.step3': 'The prince has been waiting for this. Tap him!',
   'Tutorial.rapunzel2.step1':
-    'The further you get, the more coins and energy you’ll bring home! I can hear a voice in there. Send the worker!',
+    'The further you get, the more coins and energy you’ll bring home! I can hear a voice in there. Look inside!',
   'Tutorial.rapunzel2.step2': 'Tap there, and see who it is!',
-  'Tutorial.rapunzel2.step3': 'And there’s another voice! Send him again!',
+  'Tutorial.rapunzel2.step3': 'And there’s another voice! Look in there, too!',
   'Tutorial.rapunzel2.step4': 'Tap there again.',
   'Tutorial.rapunzel2.step5': 'Put the three together, and she’ll wake up!',
   'moneyFogRapunzel1.name': 'Dewdrop Terrace',

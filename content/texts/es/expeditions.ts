@@ -74,13 +74,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! Alguien se dejó muñecas ahí dentro. ¡Manda al obrero!',
+    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! Alguien se dejó muñecas ahí dentro. ¡Échale un vistazo!',
   'Tutorial.rapunzel.step2': '¡Listo! Toca ahí para sacarlas.',
   'Tutorial.rapunzel.step3': 'El príncipe esperaba justo esto. ¡Dale un toque!',
   'Tutorial.rapunzel2.step1':
-    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! Oigo una voz ahí dentro. ¡Manda al obrero!',
+    '¡Cuanto más lejos llegues, más monedas y energía te llevarás a casa! Oigo una voz ahí dentro. ¡Échale un vistazo!',
   'Tutorial.rapunzel2.step2': '¡Toca ahí y mira quién es!',
-  'Tutorial.rapunzel2.step3': '¡Y ahí se oye otra voz! ¡Mándalo otra vez!',
+  'Tutorial.rapunzel2.step3': '¡Y ahí se oye otra voz! ¡Mira ahí también!',
   'Tutorial.rapunzel2.step4': 'Toca ahí de nuevo.',
   'Tutorial.rapunzel2.step5': '¡Junta las tres partes y se despertará!',
   'moneyFogRapunzel1.name': 'Terraza del Rocío',

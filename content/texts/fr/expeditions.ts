@@ -76,13 +76,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! Quelqu’un a oublié des poupées là-dedans. Envoie l’ouvrier\u00a0!',
+    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! Quelqu’un a oublié des poupées là-dedans. Va voir\u00a0!',
   'Tutorial.rapunzel.step2': 'Fini\u00a0! Touche ici pour les prendre.',
   'Tutorial.rapunzel.step3': 'Le prince attendait ça. Tapote-lui l’épaule\u00a0!',
   'Tutorial.rapunzel2.step1':
-    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! J’entends une voix là-dedans. Envoie l’ouvrier\u00a0!',
+    'Plus tu iras loin, plus tu rapporteras de pièces et d’énergie\u00a0! J’entends une voix là-dedans. Va voir\u00a0!',
   'Tutorial.rapunzel2.step2': 'Touche ici, et regarde qui c’est\u00a0!',
-  'Tutorial.rapunzel2.step3': 'Et là, une autre voix\u00a0! Envoie-le encore\u00a0!',
+  'Tutorial.rapunzel2.step3': 'Et là, une autre voix\u00a0! Va voir là aussi\u00a0!',
   'Tutorial.rapunzel2.step4': 'Touche encore ici.',
   'Tutorial.rapunzel2.step5': 'Réunis les trois, et elle se réveille\u00a0!',
   'moneyFogRapunzel1.name': 'Terrasse de la rosée',

@@ -73,13 +73,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    'Più vai lontano, più monete ed energia porterai a casa! Qualcuno ha lasciato lì delle bambole. Manda l’operaio!',
+    'Più vai lontano, più monete ed energia porterai a casa! Qualcuno ha lasciato lì delle bambole. Guarda dentro!',
   'Tutorial.rapunzel.step2': 'Fatto! Tocca lì e prendile.',
   'Tutorial.rapunzel.step3': 'Il principe le aspettava. Toccalo!',
   'Tutorial.rapunzel2.step1':
-    'Più vai lontano, più monete ed energia porterai a casa! Sento una voce là dentro. Manda l’operaio!',
+    'Più vai lontano, più monete ed energia porterai a casa! Sento una voce là dentro. Guarda dentro!',
   'Tutorial.rapunzel2.step2': 'Tocca lì, e guarda chi è!',
-  'Tutorial.rapunzel2.step3': 'E lì c’è un’altra voce! Mandalo ancora una volta!',
+  'Tutorial.rapunzel2.step3': 'E lì c’è un’altra voce! Guarda anche lì!',
   'Tutorial.rapunzel2.step4': 'Tocca di nuovo lì.',
   'Tutorial.rapunzel2.step5': 'Mettile insieme tutte e tre, e lei si sveglia!',
   'moneyFogRapunzel1.name': 'Terrazza di rugiada',

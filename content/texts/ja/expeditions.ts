@@ -72,13 +72,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    '遠くへ行くほど、コインとエネルギーのおみやげが増えるよ！中にだれかの人形がある。職人にたのもう！',
+    '遠くへ行くほど、コインとエネルギーのおみやげが増えるよ！中にだれかの人形がある。開けてみよう！',
   'Tutorial.rapunzel.step2': 'できた！タップして受け取ろう。',
   'Tutorial.rapunzel.step3': '王子さまがお待ちかねだ。タップ！',
   'Tutorial.rapunzel2.step1':
-    '遠くへ行くほど、コインとエネルギーのおみやげが増えるよ！中から声がする。職人にたのもう！',
+    '遠くへ行くほど、コインとエネルギーのおみやげが増えるよ！中から声がする。開けてみよう！',
   'Tutorial.rapunzel2.step2': 'タップして、だれだか見てみよう！',
-  'Tutorial.rapunzel2.step3': 'あっちからも声がする。もう一度たのもう！',
+  'Tutorial.rapunzel2.step3': 'あっちからも声がする。そっちも開けてみよう！',
   'Tutorial.rapunzel2.step4': 'もう一度タップしよう。',
   'Tutorial.rapunzel2.step5': '3つ合わせれば、目をさますわよ！',
   'moneyFogRapunzel1.name': '朝つゆのテラス',

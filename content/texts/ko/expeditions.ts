@@ -75,13 +75,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아져요! 누가 저 안에 인형을 두고 갔어요. 일꾼을 보내세요!',
+    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아져요! 누가 저 안에 인형을 두고 갔어요. 열어 보세요!',
   'Tutorial.rapunzel.step2': '다 됐어요! 눌러서 꺼내세요.',
   'Tutorial.rapunzel.step3': '왕자님이 이걸 기다렸어요. 톡 눌러 보세요!',
   'Tutorial.rapunzel2.step1':
-    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아져요! 저 안에서 목소리가 들려요. 일꾼을 보내세요!',
+    '멀리 갈수록 집에 가져갈 코인과 에너지가 많아져요! 저 안에서 목소리가 들려요. 열어 보세요!',
   'Tutorial.rapunzel2.step2': '톡 눌러서 누구인지 보세요!',
-  'Tutorial.rapunzel2.step3': '저기서도 목소리가 들려요. 한 번 더 보내세요!',
+  'Tutorial.rapunzel2.step3': '저기서도 목소리가 들려요. 거기도 열어 보세요!',
   'Tutorial.rapunzel2.step4': '다시 톡 눌러 보세요.',
   'Tutorial.rapunzel2.step5': '셋을 합쳐 봐. 그럼 깨어날 거야!',
   'moneyFogRapunzel1.name': '이슬방울 뜰',

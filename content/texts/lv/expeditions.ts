@@ -73,13 +73,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Kāds tur aizmirsis lelles. Sūti strādnieku!',
+    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Kāds tur aizmirsis lelles. Ieskaties iekšā!',
   'Tutorial.rapunzel.step2': 'Gatavs! Pieskaries un paņem tās.',
   'Tutorial.rapunzel.step3': 'Princis tieši to gaidīja. Pieskaries viņam!',
   'Tutorial.rapunzel2.step1':
-    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Es tur iekšā dzirdu balsi. Sūti strādnieku!',
+    'Jo tālāk tiksi, jo vairāk monētu un enerģijas atvedīsi mājās! Es tur iekšā dzirdu balsi. Ieskaties iekšā!',
   'Tutorial.rapunzel2.step2': 'Pieskaries un paskaties, kas tur ir!',
-  'Tutorial.rapunzel2.step3': 'Un tur ir vēl viena balss! Sūti viņu vēlreiz!',
+  'Tutorial.rapunzel2.step3': 'Un tur ir vēl viena balss! Ieskaties arī tur!',
   'Tutorial.rapunzel2.step4': 'Pieskaries vēlreiz.',
   'Tutorial.rapunzel2.step5': 'Saliec visas trīs kopā, un viņa pamodīsies!',
   'moneyFogRapunzel1.name': 'Rasas terase',

@@ -73,13 +73,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Daar heeft iemand poppen laten liggen. Stuur de klusser!',
+    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Daar heeft iemand poppen laten liggen. Kijk er eens in!',
   'Tutorial.rapunzel.step2': 'Klaar! Tik erop om ze te pakken.',
   'Tutorial.rapunzel.step3': 'Hier heeft de prins op gewacht. Tik hem aan!',
   'Tutorial.rapunzel2.step1':
-    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Ik hoor daar een stem. Stuur de klusser!',
+    'Hoe verder je komt, hoe meer munten en energie je mee naar huis neemt! Ik hoor daar een stem. Kijk er eens in!',
   'Tutorial.rapunzel2.step2': 'Tik erop en kijk wie het is!',
-  'Tutorial.rapunzel2.step3': 'En daar is nog een stem! Stuur hem nog eens!',
+  'Tutorial.rapunzel2.step3': 'En daar is nog een stem! Kijk daar ook eens in!',
   'Tutorial.rapunzel2.step4': 'Tik er nog eens op.',
   'Tutorial.rapunzel2.step5': 'Combineer ze alle drie, dan wordt ze wakker!',
   'moneyFogRapunzel1.name': 'Dauwterras',

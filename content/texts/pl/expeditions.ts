@@ -72,13 +72,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Ktoś zostawił tam lalki. Poślij robotnika!',
+    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Ktoś zostawił tam lalki. Zajrzyj do środka!',
   'Tutorial.rapunzel.step2': 'Gotowe! Kliknij tam i zabierz je.',
   'Tutorial.rapunzel.step3': 'Książę na to czekał. Kliknij go!',
   'Tutorial.rapunzel2.step1':
-    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Słyszę tam jakiś głos. Poślij robotnika!',
+    'Im dalej dotrzesz, tym więcej monet i energii przywieziesz do domu! Słyszę tam jakiś głos. Zajrzyj do środka!',
   'Tutorial.rapunzel2.step2': 'Kliknij tam i zobacz, kto to!',
-  'Tutorial.rapunzel2.step3': 'A tam słychać drugi głos! Poślij go znowu!',
+  'Tutorial.rapunzel2.step3': 'A tam słychać drugi głos! Zajrzyj i tam!',
   'Tutorial.rapunzel2.step4': 'Kliknij tam znowu.',
   'Tutorial.rapunzel2.step5': 'Połącz całą trójkę, a ona się obudzi!',
   'moneyFogRapunzel1.name': 'Taras Rosy',

@@ -73,13 +73,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Alguém esqueceu bonecas ali. Mande o trabalhador!',
+    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Alguém esqueceu bonecas ali. Dê uma olhada!',
   'Tutorial.rapunzel.step2': 'Pronto! Toque ali e pegue todas.',
   'Tutorial.rapunzel.step3': 'O príncipe esperava por isto. Toque nele!',
   'Tutorial.rapunzel2.step1':
-    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Ouço uma voz ali dentro. Mande o trabalhador!',
+    'Quanto mais longe você for, mais moedas e energia vai levar para casa! Ouço uma voz ali dentro. Dê uma olhada!',
   'Tutorial.rapunzel2.step2': 'Toque ali e veja quem é!',
-  'Tutorial.rapunzel2.step3': 'E ali tem outra voz! Mande de novo!',
+  'Tutorial.rapunzel2.step3': 'E ali tem outra voz! Olhe ali também!',
   'Tutorial.rapunzel2.step4': 'Toque ali de novo.',
   'Tutorial.rapunzel2.step5': 'Junte tudo, e ela acorda!',
   'moneyFogRapunzel1.name': 'Terraço do Orvalho',

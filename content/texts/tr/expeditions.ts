@@ -71,13 +71,13 @@ const dragonia = {
 
 const rapunzel = {
   'Tutorial.rapunzel.step1':
-    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Orada oyuncak bebekler kalmış. İşçiyi gönder!',
+    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Orada oyuncak bebekler kalmış. İçine bak!',
   'Tutorial.rapunzel.step2': 'Bitti! Almak için oraya dokun.',
   'Tutorial.rapunzel.step3': 'Prens bunu bekliyordu. Dokun ona!',
   'Tutorial.rapunzel2.step1':
-    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Oradan bir ses geliyor. İşçiyi gönder!',
+    'Ne kadar ileri gidersen, eve o kadar çok altın ve enerji götürürsün! Oradan bir ses geliyor. İçine bak!',
   'Tutorial.rapunzel2.step2': 'Oraya dokun, bak bakalım kimmiş!',
-  'Tutorial.rapunzel2.step3': 'Şuradan da bir ses geliyor! Bir kez daha gönder!',
+  'Tutorial.rapunzel2.step3': 'Şuradan da bir ses geliyor! Oraya da bak!',
   'Tutorial.rapunzel2.step4': 'Oraya yine dokun.',
   'Tutorial.rapunzel2.step5': 'Üçünü bir araya getir, uyansın!',
   'moneyFogRapunzel1.name': 'Çiy Damlası Terası',

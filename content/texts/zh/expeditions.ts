@@ -67,12 +67,12 @@ const dragonia = {
 };
 
 const rapunzel = {
-  'Tutorial.rapunzel.step1': '走得越远，带回家的金币和体力就越多！有人把娃娃忘在里面了。派工人去！',
+  'Tutorial.rapunzel.step1': '走得越远，带回家的金币和体力就越多！有人把娃娃忘在里面了。打开看看！',
   'Tutorial.rapunzel.step2': '好了！点一下，拿走娃娃。',
   'Tutorial.rapunzel.step3': '王子等的就是这个。点他一下！',
-  'Tutorial.rapunzel2.step1': '走得越远，带回家的金币和体力就越多！里面有人说话。派工人去！',
+  'Tutorial.rapunzel2.step1': '走得越远，带回家的金币和体力就越多！里面有人说话。打开看看！',
   'Tutorial.rapunzel2.step2': '点一下，看看是谁！',
-  'Tutorial.rapunzel2.step3': '那边也有人说话！再派他去一次！',
+  'Tutorial.rapunzel2.step3': '那边也有人说话！那个也打开看看！',
   'Tutorial.rapunzel2.step4': '再点一下。',
   'Tutorial.rapunzel2.step5': '把三个放在一起，她就醒了！',
   'moneyFogRapunzel1.name': '露珠台',

@@ -51,7 +51,9 @@ export class InputDispatcher {
 
   /** Of those that the node has, in vain: an older one keeps every touch from them. */
   countDeaf(node: Node): number {
-    const listeners = this.listenersOf(node).filter((each) => each instanceof TouchListener);
+    const listeners = this.listenersOf(node).filter(
+      (each): each is TouchListener => each instanceof TouchListener && each.isActive,
+    );
     const first = listeners.findIndex(({ handlers }) => handlers.swallow);
     return first < 0 ? 0 : listeners.length - 1 - first;
   }

@@ -16,13 +16,15 @@ export function bindTravelBookHint(hint: TravelBookHint): void {
   const display = (text: string, scene: Node, toolbar: Node) => {
     // The bar may just be away, or on its way.
     const rects = toolbar instanceof ToolbarView ? [toolbar.getRestingBox()] : [];
-    dialogue = scene.addChild(MinimalDialogue.create({ text, person: 'king', rects }));
-    dialogue.display();
+    const own = scene.addChild(MinimalDialogue.create({ text, person: 'king', rects }));
+    dialogue = own;
+    own.display();
     const follow = () => {
-      dialogue?.remove(undefined, true);
-      display(text, scene, getRunningScene()?.downToolBar ?? toolbar);
+      own.remove(undefined, true);
+      // One that is just leaving does not come back.
+      if (dialogue === own) display(text, scene, getRunningScene()?.downToolBar ?? toolbar);
     };
-    mirvane.eventBus.on('changeSceneSize', follow, dialogue);
+    mirvane.eventBus.on('changeSceneSize', follow, own);
   };
   hint.onShowHint = (text) => {
     const scene = getRunningScene();

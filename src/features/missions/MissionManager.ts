@@ -70,6 +70,11 @@ export class MissionManager {
     this.refreshTeaser();
   }
 
+  /** All go as if they had never been. */
+  reset(): void {
+    this.updateInfo([]);
+  }
+
   private load(data: unknown, fromServer = false): void {
     const entries = migrateOldData(data);
     if (!entries) {

@@ -2,7 +2,10 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { Fogs } from '../../merge/fogs/Fogs.ts';
+import { Pocket } from '../../merge/pocket/Pocket.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Recipes } from '../../units/prizes/Recipes.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
@@ -71,6 +74,27 @@ it('an overfull pocket takes its heroes to other devices', () => {
   CustomSyncers.importerData.pocket!(sent as never);
   expect(pocket.listUnits()).toHaveLength(196);
   expect(pocket.listUnits()).toContainEqual({ code: 'dwarf', stage: 2 });
+});
+
+it('forgets boards, fogs and pockets when it is asked to', () => {
+  play(['wc'], { w: 'wood_1', c: 'coins_2' });
+  const [saver, pocket] = [mirvane.unitSavers['']!, mirvane.pockets['']!];
+  pocket.addUnits([{ code: 'coins', stage: 0 }]);
+  DataLoader.save(DataLoaderTypes.FOGS, 3);
+  const look = () => [
+    Object.values(send()).filter(Boolean).length,
+    saver.loadMap().length,
+    pocket.listUnits().length,
+    DataLoader.load(DataLoaderTypes.FOGS),
+  ];
+  const before = look();
+  saver.reset();
+  Pocket.reset();
+  Fogs.reset();
+  expect([before, look()]).toEqual([
+    [2, 2, 1, 3],
+    [0, 0, 0, []],
+  ]);
 });
 
 it('keeps everything that a unit of any family remembers', () => {

@@ -19,7 +19,6 @@ const tables = () => ({
   },
   FlyingAdView: {
     size: 200,
-    /** On upright screens. */
     /** Above the middle of the screen. */
     startY: 375,
     /** From the sides, where it turns. */

@@ -95,6 +95,23 @@ it('brings back whoever sees nothing of his land any more', () => {
   expect([goals, trace]).toEqual([[{ x: 5, y: 1 }], []]);
 });
 
+it('shows the fog that can be lifted, and of several the one in sight', () => {
+  const block = (x: number) => ({ positions: [{ x, y: 0 }], head: { x, y: 0 } });
+  const regions = { fog0: block(0), fog4_0: block(5), fog4_1: block(11) };
+  game = openMergeGame({ rows: ['............'], legend, content: { regions } });
+  mirvane.user.level = 3;
+  game.setWands(100);
+  clock.advance(3000);
+  const goals: unknown[] = [];
+  game.advice.on('scrollTo', (cell) => goals.push(cell?.x));
+  for (const x of [0, 10]) {
+    game.map.setScreenRect({ x, y: 0, width: 2, height: 1 });
+    game.advice.startInactiveHint({});
+    game.advice.stopHint();
+  }
+  expect(goals).toEqual([5, 11]);
+});
+
 it('leaves the board under the finger that moves it or holds a unit', () => {
   open(['ttt...', '......']);
   const { map, userStatus } = game;

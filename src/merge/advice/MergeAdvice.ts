@@ -242,12 +242,14 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
 
   /** What helps most comes first. Answers the cell to which the board moves. */
   private chooseLogic(logic: string | undefined): Point | undefined {
-    const { fogs, page } = this.game;
+    const { fogs, map, page } = this.game;
     if (logic) {
       this.setLogic(logic);
       return undefined;
     }
-    const ready = fogs.findFogReadyToOpen();
+    const blocks = fogs.listReadyToOpen();
+    // Nobody is led away from the one that he is looking at.
+    const ready = blocks.find(({ head }) => head && map.isScreenCell(head.x, head.y)) ?? blocks[0];
     if (ready) {
       this.setLogic(OPENFOG, { targets: ready.id });
       return ready.head;

@@ -242,7 +242,7 @@ export class MergeAdviceView {
 
   private uncover(cells: readonly Point[]): void {
     const { map2d } = this.mapView;
-    const group = cells.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []);
+    const group = [...cells.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []), ...this.highlightUnits];
     this.restoreCovers();
     this.covers = map2d.listAvailableUnits(
       (other) => !group.includes(other) && group.some((unit) => isCovering(other, unit)),

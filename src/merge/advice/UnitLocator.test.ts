@@ -83,9 +83,12 @@ it('leads to young plants that can be merged while the ripe one still grows', ()
   });
   clock.advance(3000);
   const led = vi.fn();
+  const shown = vi.fn();
   game.map.onAddTarget = led;
+  game.advice.on('showHint', shown);
   UnitLocator.find(game, 'harvest', { code: 'wheat', stage: 4 });
   expect(led.mock.lastCall?.[0]).toBeGreaterThan(1);
+  expect(shown.mock.lastCall?.[0].highlight).toHaveLength(3);
 });
 
 it('leads into the fog to a guest who hands out what is wanted', () => {

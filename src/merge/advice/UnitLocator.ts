@@ -82,9 +82,10 @@ export const UnitLocator = {
       mirvane.notification.create(isFound ? 'Quest.find.few' : 'Quest.find.empty');
       return false;
     }
-    if (goal === MERGE) {
+    const kind = goal === MERGE ? found : listToMerge(best, found, target);
+    if (kind.length > 0) {
       advice.stopHint();
-      advice.setLogic(MERGE, { targets: found as UnitPattern[], minUnits, highlight: true });
+      advice.setLogic(MERGE, { targets: kind as UnitPattern[], minUnits, highlight: true });
       advice.startHintOnce();
     }
     game.scrollToUnit(best);
@@ -230,6 +231,15 @@ function withoutGrowing(places: readonly Place[], { code }: UnitPattern): Place[
   const isGrowing = (place: Place) => place instanceof Unit && place.findComponent('Fruit')?.isGrowing();
   const hasOther = places.some((place) => place.code === code && !isGrowing(place));
   return places.filter((place) => !hasOther || !isGrowing(place));
+}
+
+/** A young unit gives nothing by itself: all of its kind are what the player needs. */
+function listToMerge(best: Place, places: readonly Place[], { code, stage = 0 }: UnitPattern): Place[] {
+  if (!(best instanceof Unit) || best.code !== code || best.stage >= stage) return [];
+  const { fruit, chest } = best.getData();
+  if (fruit || chest || !best.isMergeable(best)) return [];
+  const kind = places.filter((place) => Equals(best, place));
+  return kind.length >= MIN_UNITS ? kind : [];
 }
 
 /** A few units that only merge are of no use. */

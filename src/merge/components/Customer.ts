@@ -30,8 +30,8 @@ export class Customer implements Component {
   recipe: CustomerRecipe | undefined;
   /** He has just got everything. */
   wantsWindow = false;
-  /** He has come while the player was there, who has not seen his first wish yet. */
-  isNewcomer = false;
+  /** The player may not see his wish: the first one of a newcomer, or one whose window has moved the board. */
+  isOutOfSight = false;
   /** A window tells of them. */
   areWishesHidden = false;
   /** From the first exchange on it decides what he wishes next. */
@@ -89,7 +89,7 @@ export class Customer implements Component {
   private think(): void {
     this.timeout?.remove();
     const left = this.appearTime + COOLDOWN - host.now();
-    this.isNewcomer = this.seed === undefined && left > 0;
+    this.isOutOfSight = this.seed === undefined && left > 0;
     this.timeout = new LongTimeout(() => this.makeWish(), left);
   }
 
@@ -101,7 +101,7 @@ export class Customer implements Component {
     if (this.recipe) for (const other of game.map.listAvailableUnits()) this.onUnitAvailable(other);
     this.onRecipeChanged();
     game.customers.updateMarks();
-    if (this.isNewcomer) game.counter.trigger();
+    if (this.isOutOfSight) game.counter.trigger();
   }
 
   /** What is used up everywhere is nothing to wait for: he asks for something else. */

@@ -52,7 +52,7 @@ export class Customers {
   }
 
   /**
-   * When the player is free, he sees who wishes something for the first time, and the window of a guest opens who has
+   * When the player is free, a wish that he may have missed comes into sight, and the window of a guest opens who has
    * just got all that he asks for.
    */
   processReady(): void {
@@ -61,10 +61,10 @@ export class Customers {
     if (meta.isFocused() || game.map.dragging) return;
     if (this.isSourceGone) for (const each of this.listActive()) each.reconsider();
     this.isSourceGone = false;
-    const newcomer = this.listActive().find(({ isNewcomer }) => isNewcomer);
-    if (newcomer) {
-      newcomer.isNewcomer = false;
-      newcomer.onPresent();
+    const missed = this.listActive().find(({ isOutOfSight }) => isOutOfSight);
+    if (missed) {
+      missed.isOutOfSight = false;
+      missed.onPresent();
     }
     const customer = this.listActive().find(({ wantsWindow, unit }) => wantsWindow && unit.isOnBoard());
     if (!customer) return;

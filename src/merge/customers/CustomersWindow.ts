@@ -140,5 +140,7 @@ export class CustomersWindow extends Window implements SpotlightWindow {
 
   override onClose(): void {
     for (const customer of this.game.customers.list) customer.hideWishes(false);
+    // The board stands nearer than before, and the bars may cover his bubble.
+    if (this.shown) this.shown.isOutOfSight = true;
   }
 }

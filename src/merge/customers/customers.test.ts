@@ -52,7 +52,7 @@ it('asks for what the player knows, takes it, and hands out its worth before any
   expect(asked()).toBeDefined();
 });
 
-it('is shown with his first wish, once and when the player is free', () => {
+it('is shown with his first wish when the player is free, and again when his window has moved the board', () => {
   const player = new TestPlayer(garden('p.....', '......', '......'));
   const shown = vi.fn();
   customerAt(player, 0, 0).onPresent = shown;
@@ -65,6 +65,15 @@ it('is shown with his first wish, once and when the player is free', () => {
     player.pass(3);
   }
   expect(shown).toHaveBeenCalledOnce();
+  const stage = showWindows();
+  const window = new CustomersWindow(player.game);
+  mirvane.meta.openAnytime('CustomerOrders', () => window.open());
+  passTime(player.clock, stage, 3);
+  window.close();
+  passTime(player.clock, stage, 3);
+  player.game.counter.trigger();
+  player.pass(3);
+  expect(shown).toHaveBeenCalledTimes(2);
 });
 
 it('asks for something else when what he wants has been used up', () => {

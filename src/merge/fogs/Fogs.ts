@@ -3,6 +3,7 @@ import { fromBit, toBit } from '../../engine/util/bits.ts';
 import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { resetSlots } from '../../levels/resetSlots.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
@@ -57,6 +58,11 @@ export class Fogs {
       for (let key: string | undefined = name; key; key = this.config[key]?.parentFogId) inhabited.add(key);
     }
     return inhabited;
+  }
+
+  /** All that has been opened is closed again, on the boards of all slots. */
+  static reset(): void {
+    resetSlots(DataLoaderTypes.FOGS, 'fogs', undefined, []);
   }
 
   private get slot(): string {
@@ -160,7 +166,11 @@ export class Fogs {
   }
 
   findFogReadyToOpen(): FogBlock | undefined {
-    return [...this.blocks.values()].find(
+    return this.listReadyToOpen()[0];
+  }
+
+  listReadyToOpen(): FogBlock[] {
+    return [...this.blocks.values()].filter(
       (block) => block.isAvailable() && !block.isMoney() && block.canOpen() && block.isReady(),
     );
   }

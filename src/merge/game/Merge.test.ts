@@ -9,6 +9,7 @@ import type { Unit } from '../../map2d/Unit.ts';
 import { GetKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
 import { mergeBonus } from './mergeBonus.ts';
+import { sweepBoard } from './sweep.ts';
 
 let clock: TestClock;
 
@@ -192,6 +193,17 @@ it('keeps what a restless player does, over many restarts', () => {
     expect(listUnits(game)).toEqual(before);
     expect(game.pocket!.listUnits()).toEqual(pocket);
   }
+});
+
+it('leaves nothing of value on a journey, however short the look back at it was', () => {
+  const game = openMergeGame({ rows: ['c..', '...', '..c'], legend: { c: 'coins_2' } });
+  clock.advance(2000);
+  const before = mirvane.user.soft;
+  game.followSweep = (_way, _begin, done) => done();
+  const done = vi.fn();
+  sweepBoard(game, done);
+  const { value = 0 } = mirvane.families.getStage('coins', 2)!;
+  expect([mirvane.user.soft - before, done.mock.calls.length]).toEqual([2 * value, 1]);
 });
 
 it('reports a lost hero once, until he is back', () => {

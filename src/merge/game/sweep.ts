@@ -33,14 +33,20 @@ export function sweepBoard(game: Merge, done: () => void): void {
   }
   const rows = last.y - first.y;
   const duration = Math.min(Math.max(DURATION.least, PER_ROW * rows), DURATION.most);
+  const left = new Set(items);
+  const sweep = (item: Item) => {
+    if (left.delete(item)) item.sweep();
+  };
   const begin = () => {
     meta.showControlsWhileFocused(CONTROLS);
     for (const item of items) {
       const part = rows ? (item.y - first.y) / rows : 0;
-      game.setTimeout(() => item.sweep(), duration * easeInOut(part));
+      game.setTimeout(() => sweep(item), duration * easeInOut(part));
     }
   };
   const finish = () => {
+    // The way over the board may have been cut short.
+    for (const item of left) sweep(item);
     meta.hideControlsWhileFocused(CONTROLS);
     done();
   };

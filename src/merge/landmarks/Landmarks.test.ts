@@ -1,10 +1,11 @@
 import { expect, it, vi } from 'vitest';
 import { listUnits, type MergeBoard } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LandmarkDonor } from '../components/LandmarkDonor.ts';
 
-vi.mock('../../framework/rewards/openRewards.ts', () => ({ openRewards() {} }));
+vi.mock('../../framework/rewards/openRewards.ts', () => ({ openRewards: vi.fn() }));
 
 const landmark = (stage: number) => ({ code: 'landmark', stage });
 const places = (...cells: readonly [x: number, y: number][]) => ({
@@ -44,6 +45,19 @@ it('brings a landmark home in the turn in which its hero is finished', () => {
   expect(listUnits(player.game)).toEqual(['0_0: dwarf_1', '2_0: landmark_6', '5_0: landmarkspot_0']);
   player.reopen();
   expect(listUnits(player.game)).toEqual(['0_0: dwarf_1', '2_0: landmark_6', '5_0: landmarkspot_0']);
+});
+
+it('shows the landmark also of a hero who has left the board before he was greeted', () => {
+  const player = new TestPlayer(abroad);
+  const { meta } = mirvane;
+  vi.mocked(openRewards).mockClear();
+  meta.focus = 'elsewhere';
+  const hero = player.game.put({ code: 'dryeti', stage: 7 }, { x: 4, y: 0 });
+  player.game.onUnitAvailable(hero);
+  hero.remove();
+  meta.freeFocus('elsewhere');
+  player.pass(2);
+  expect(openRewards).toHaveBeenCalledExactlyOnceWith({ units: [landmark(6)] }, { toMainWorld: true });
 });
 
 it('knows each of two heroes who bring landmarks from one board', () => {

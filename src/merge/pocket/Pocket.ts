@@ -2,7 +2,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
-import { listSlots } from '../../levels/slots.ts';
+import { resetSlots } from '../../levels/resetSlots.ts';
 import { DISABLED_CODES } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FamiliesMigrator } from '../../units/families/FamiliesMigrator.ts';
@@ -89,11 +89,8 @@ export class Pocket {
 
   /** Empties those of all slots. */
   static reset(): void {
-    for (const slot of listSlots()) {
-      DataLoader.save(DataLoaderTypes.POCKET + slot, {});
-      mirvane.pockets[slot]?.load();
-      mirvane.synchronizer?.addUpdateTask(`pocket${slot}`);
-    }
+    resetSlots(DataLoaderTypes.POCKET, 'pocket');
+    for (const pocket of Object.values(mirvane.pockets)) pocket.load();
   }
 
   removeBubble(bubble: PocketBubble): void {

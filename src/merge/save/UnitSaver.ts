@@ -92,6 +92,11 @@ export class UnitSaver implements UnitStore {
     this.onRemove({ x, y });
   }
 
+  /** Nobody lives there any more. */
+  reset(): void {
+    for (const { x, y } of this.listCells(this.prefix)) this.remove(x, y);
+  }
+
   /** Those of the board's cells that may have a record, column by column. */
   private listCells(prefix: string): Point[] {
     const { width, height } = this.mapSize;

@@ -54,8 +54,8 @@ export class UnitGreeter {
   processFresh(): void {
     const { meta } = mirvane;
     if (meta.isFocused() || this.game.map.dragging) return;
-    let unit = this.fresh.shift();
-    while (unit && !unit.isOnBoard()) unit = this.fresh.shift();
+    // Also one that has left the board: what a hero has brought with him is still to be seen.
+    const unit = this.fresh.shift();
     if (unit) meta.displayIfFree({ focus: 'StartUnitGreeting', action: (done) => unit.makeGreetings(done) });
   }
 }

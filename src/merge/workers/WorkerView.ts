@@ -27,9 +27,9 @@ interface Labour {
   sound: string;
 }
 
-/** What he does at a unit and what is heard of it, by the unit's code. A game may put a choice of its own here. */
+/** What he does and what is heard of it, by what he gains or by the unit that he builds. A game may put its own here. */
 export const workerEffects = {
-  miningEffects: (_code: string): Labour => ({ animation: 'chop', sound: soundOfMining() }),
+  miningEffects: (_resource: string): Labour => ({ animation: 'chop', sound: soundOfMining() }),
   buildingEffects: (_code: string): Labour => ({
     animation: 'building',
     sound: url('buildable', 'build_effect'),
@@ -87,7 +87,7 @@ export class WorkerView extends Node {
 
   private startMining(unit: Unit): void {
     unit.findComponent('Mineable')?.onHideDetails();
-    const figure = this.createAnimation(unit, workerEffects.miningEffects(unit.code));
+    const figure = this.createAnimation(unit, workerEffects.miningEffects(unit.getResource() ?? unit.code));
     this.showTimer(unit);
     if (!figure) return;
     const place = mirvane.skins.getSlot('workerMiningAnimationStyles') ?? styles.WorkerView.miningAnimation;

@@ -8,7 +8,8 @@ import { Interval } from '../../framework/ui/time/Interval.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
-import { listSlots, SLOT_MAIN } from '../../levels/slots.ts';
+import { resetSlots } from '../../levels/resetSlots.ts';
+import { SLOT_MAIN } from '../../levels/slots.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Buildable } from '../components/Buildable.ts';
@@ -60,10 +61,7 @@ export class Workers {
 
   /** Forgets those of the slot, or of all. */
   static reset(slot?: string): void {
-    for (const each of slot === undefined ? listSlots() : [slot]) {
-      DataLoader.save(DataLoaderTypes.WORKERS + each, {});
-      mirvane.synchronizer?.addUpdateTask(`workers${each}`);
-    }
+    resetSlots(DataLoaderTypes.WORKERS, 'workers', slot === undefined ? undefined : [slot]);
   }
 
   destructor(): void {

@@ -21,6 +21,8 @@ const usual: ButtonType = {
   button_png: frame('controlbuttons', 'control_button_png'),
   button_on_png: frame('controlbuttons', 'control_button_on_png'),
 };
+/** In these games nobody leaves a level this way. */
+const WITHOUT_BACK = ['brastow', 'quendal', 'orbelin'];
 const isOn = (...scenes: string[]) => mirvane.environment.hasScene(scenes);
 
 /** The buttons at the upper right, from left to right. */
@@ -34,6 +36,7 @@ export const controlButtons: readonly ControlButton[] = [
     },
     isAvailable: () =>
       !isOn(Environment.SCENE_MAIN, Environment.SCENE_CHAT) &&
+      !(isOn(Environment.SCENE_GAME) && WITHOUT_BACK.includes(mirvane.config.name)) &&
       (mirvane.environment.isSceneWithPreview() ||
         mirvane.user.checkAvailable({ level: mirvane.config.type === 'merge' ? 1 : 0.07 })),
     onClicked: () => getRunningScene()?.closeAction?.(),

@@ -54,8 +54,10 @@ export class MenuBarView extends Node {
     const { lineMargin } = styles.MenuBar;
     this.views = this.items.map(createView);
     const lines = this.listLines().map((views) => createLine(views, room));
-    const content = Layout.create(lines, {
+    // What an upper line has just gained floats over the lower one.
+    const content = Layout.create(lines.reverse(), {
       direction: VERTICAL,
+      reversed: true,
       margin: lineMargin,
       align: ALIGN_START,
       x: 0,

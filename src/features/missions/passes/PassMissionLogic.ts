@@ -168,7 +168,11 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
       this.premiumRewards |= 1 << level;
       this.report(EVENTS.PASS_FINISH_TASK, level);
     }
-    if (this.progress.level > before) this.planReminder();
+    if (this.progress.level > before) {
+      this.planReminder();
+      // Shops stop showing what it has collected.
+      if (this.isAllTasksCompleted()) currentMerge()?.bpPointsPlanner.refreshShops();
+    }
     this.saveProgress();
     this.onChangeProgress();
   }

@@ -12,18 +12,21 @@ import { UseGoldButton } from '../../../framework/ui/buttons/UseGoldButton.ts';
 import { TooltipManager } from '../../../framework/ui/views/TooltipManager.ts';
 import { SpecialOffer } from '../../../merge/components/SpecialOffer.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { TABS } from '../../shop/shopTabs.ts';
 import { CustomSyncers } from '../../sync/CustomSyncers.ts';
 import { SyncIn } from '../../sync/SyncIn.ts';
 import type { MissionTypeRow } from '../MissionRecord.ts';
 import { PassBuyTicketWindow } from './PassBuyTicketWindow.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 
-const { TYPE_BUILDPASS: BUILD_PASS, TYPE_UNDERSEA_EXPEDITION, TYPE_EXPEDITION_PASS } = missionTypes;
+const { TYPE_BUILDPASS: BUILD_PASS, TYPE_SALEPASS: SALE_PASS } = missionTypes;
+const { TYPE_UNDERSEA_EXPEDITION, TYPE_EXPEDITION_PASS } = missionTypes;
 const EXPEDITION_PASS = `${TYPE_EXPEDITION_PASS}_${TYPE_UNDERSEA_EXPEDITION}`;
 const view = () => {};
 const pass = { kind: 'pass', logic: PassMissionLogic, view, sideBarJson: false } as const;
 const rows: MissionTypeRow[] = [
   { ...pass, type: BUILD_PASS, name: 'BuildPass', duration: '3 days', ticketPrice: 750 },
+  { ...pass, type: SALE_PASS, name: 'SalePass', duration: '3 days' },
   { ...pass, type: TYPE_EXPEDITION_PASS, name: 'ExpeditionPass', manualFinish: true, mainWorldReward: true },
   {
     type: TYPE_UNDERSEA_EXPEDITION,
@@ -98,6 +101,20 @@ it('gives the energy of a level once, also when its window was covered while it 
   logic.showProgress();
   for (const done of played) done();
   expect([logic.isAllProgressShown(), mirvane.lives.amount - energy]).toEqual([true, 5]);
+});
+
+it('shows its crystals at the shops of the island until all is done', () => {
+  player = new TestPlayer({ rows: ['f...'], legend: { f: 'fruitshop_0' } });
+  startMissions(rows);
+  const tab = mirvane.unitsShop.getTab(TABS.UNITS_FRUIT);
+  vi.spyOn(tab, 'getFreeProduct').mockReturnValue(undefined);
+  tab.setFreshShown();
+  const signs = [() => begin(SALE_PASS), () => find(SALE_PASS).addProgress(1e6)].map((act) => {
+    act();
+    player.clock.advance(1000);
+    return player.unitAt(0, 0).prizes;
+  });
+  expect(signs).toEqual([{ sprite: '@merge#frame#bp_crystal_png' }, undefined]);
 });
 
 it('keeps what a star was bought for while it waits for a free cell', () => {

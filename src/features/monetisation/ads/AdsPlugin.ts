@@ -121,6 +121,8 @@ export class AdsPlugin {
     const slot = this.slots[type];
     this.setLoaderState(type, 'loading');
     const fail = once(() => {
+      // An earlier load has answered after all.
+      if (slot.loaderState !== 'loading') return;
       slot.failed = host.now();
       this.setLoaderState(type, 'wait');
     });

@@ -5,7 +5,6 @@ import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import type { BadgeRecord } from '../../../framework/ui/views/TileBadge.ts';
 import { placementWindows } from '../../../levels/placements/placementWindows.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { Subscription } from '../subscription/Subscription.ts';
 import { ProductTileModel } from './ProductTileModel.ts';
 
 /** Hands out the gift of the day, or leads to where the subscription is sold. */
@@ -47,7 +46,7 @@ export class SubscriptionTileModel extends ProductTileModel {
   }
 
   override getReward(): RewardMap {
-    return Subscription.CalcReward();
+    return mirvane.subscription.getGift();
   }
 
   override getCurrentPrice(): string {

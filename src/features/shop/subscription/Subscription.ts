@@ -34,6 +34,7 @@ export class Subscription extends EventEmitter<{ update: [] }> {
   private tokens: Readonly<Record<string, Token>> = {};
   private nextReload: LongTimeout | undefined;
   private purchases = 0;
+  private gift: RewardMap | undefined;
 
   /** Two sites of one network share the subscription. */
   static calcSource(): string {
@@ -187,12 +188,19 @@ export class Subscription extends EventEmitter<{ update: [] }> {
     return mirvane.levelDoors?.setRandomBoostersReward(reward) ?? reward;
   }
 
+  /** The next one. What is left to chance is drawn once: the player gets what he was shown. */
+  getGift(): RewardMap {
+    this.gift ??= Subscription.CalcReward();
+    return this.gift;
+  }
+
   /** Without room on the board it waits. What is taken on a journey lies at home. */
   receiveReward(): void {
-    const reward = Subscription.CalcReward();
+    const reward = this.getGift();
     const toMainWorld = mirvane.travelBook.isExpedition();
     if (!this.isRewardReady() || !(toMainWorld || hasRoom(reward))) return;
     this.rewardTime = host.now();
+    this.gift = undefined;
     this.save();
     mirvane.meta.openAnytime('subscriptionReward', () =>
       openRewards(reward, {

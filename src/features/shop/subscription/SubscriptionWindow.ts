@@ -16,7 +16,6 @@ import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../Product.ts';
 import { createRestoreLink, type Restoring } from './createRestoreLink.ts';
 import { createTerms } from './createTerms.ts';
-import { Subscription } from './Subscription.ts';
 import { SubscriptionButtons } from './SubscriptionButtons.ts';
 
 /** Says what a subscription gives every day, and sells it by the week and by the month. */
@@ -72,7 +71,7 @@ export class SubscriptionWindow extends Window {
 
   private createRewardsList(): RewardsListComponent {
     const { icon, rewardsMargin } = styles.SubscriptionWindow;
-    return RewardsListComponent.create(Subscription.CalcReward(), {
+    return RewardsListComponent.create(mirvane.subscription.getGift(), {
       font: styles.FONTS.REWARD_WINDOW_AMOUNT_TEXT,
       iconDimensions: icon,
       iconWrap: icon,

@@ -71,6 +71,17 @@ it('gives a gift at once and one every day', () => {
   expect(subscription.getLeftTime()).toBe(ONE_DAY);
 });
 
+it('gives what it has shown, also where chance decides', () => {
+  let draws = 0;
+  const setRandomBoostersReward = () => ({ energy: 10 * ++draws });
+  mirvane.levelDoors = { setRandomBoostersReward } as unknown as typeof mirvane.levelDoors;
+  const before = energy();
+  const { energy: shown } = subscription.getGift();
+  buy();
+  delete mirvane.levelDoors;
+  expect([energy() - before, draws]).toEqual([shown, 1]);
+});
+
 it.each([false, true])(
   'has a gift and its time both or neither, when the page dies (written: %s)',
   (isWritten) => {

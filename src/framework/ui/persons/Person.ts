@@ -1,5 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { backOut, call, moveTo, scaleTo, sequence } from '../../../engine/actions/index.ts';
+import { backOut, moveTo, scaleTo } from '../../../engine/actions/index.ts';
 import { Spine } from '../views/Spine.ts';
 import { PersonsLibrary } from './PersonsLibrary.ts';
 
@@ -103,16 +103,11 @@ export class Person extends Spine {
   }
 
   /** Comes in from the side of the screen where the person stands. */
-  show(onDone?: () => void): void {
+  show(onDone = () => {}): void {
     const place = this.originalPosition!;
     this.stopAllActions();
     this.setPositionRound(styles.Person.hidden[this.orientation], place.y);
-    this.runAction(
-      sequence(
-        moveTo(0.3, place.x, place.y).easing(backOut),
-        call(() => onDone?.()),
-      ),
-    );
+    this.runAction(moveTo(0.3, place.x, place.y).easing(backOut)).whenOver(onDone);
   }
 
   hide(): void {
