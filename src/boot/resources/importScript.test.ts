@@ -25,7 +25,7 @@ class Request {
   }
 
   send() {
-    const name = this.url.replace(/^.*\//, '');
+    const name = this.url.replace(/^.*\/|\?.*$/g, '');
     asked.push(name);
     const answer = answers[name]!.shift();
     if (answer === 'error') queueMicrotask(() => this.onerror());
