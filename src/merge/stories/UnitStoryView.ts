@@ -7,6 +7,7 @@ import { WideMode } from '../../framework/ui/WideMode.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
+import { getScreenZoom } from '../game/BoardZoom.ts';
 import type { UnitStories } from './UnitStories.ts';
 
 const scripts = late(() => import('./openUnitStory.ts'));
@@ -19,6 +20,8 @@ const LIFT = 130;
 export class UnitStoryView {
   /** How near the player was before. */
   private zoom = 1;
+  /** Turned meanwhile, the board already has the zoom that suits the screen. */
+  private screenZoom = 1;
 
   constructor(
     private readonly stories: UnitStories,
@@ -37,6 +40,7 @@ export class UnitStoryView {
     const { board } = this;
     const scroll = board.scroll!;
     this.zoom = scroll.zoom;
+    this.screenZoom = getScreenZoom();
     // Large units reach far to the side of their own cell. Below it is what is said.
     const [cell, middle] = [
       board.alignInIsometricGrid(unit.x!, unit.y!),
@@ -54,9 +58,9 @@ export class UnitStoryView {
   }
 
   private leave(next: () => void): void {
-    this.board
-      .scroll!.runAction(sequence(new ZoomAction(ZOOM.seconds, { zoom: this.zoom }), delay(0)))
-      .whenOver(next);
+    const scroll = this.board.scroll!;
+    const zoom = getScreenZoom() === this.screenZoom ? this.zoom : scroll.zoom;
+    scroll.runAction(sequence(new ZoomAction(ZOOM.seconds, { zoom }), delay(0))).whenOver(next);
   }
 
   private tell(data: DialogueData, units: readonly Unit[], done: () => void): void {
