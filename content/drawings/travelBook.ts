@@ -220,7 +220,7 @@ export const sets: DrawingSet[] = [
           highland(312, halloween.grounds.purple),
           at(0, -2, at(-mansion.foot!.x, -mansion.foot!.y, mansion.svg), { scale: 0.62 }),
         ]),
-        at(172, 352, k.posed(maskers), { scale: 0.62 }),
+        at(172, 318, k.posed(maskers), { scale: 0.62 }),
       ),
       xmas_png: view(
         blueHour,
@@ -230,7 +230,7 @@ export const sets: DrawingSet[] = [
           highland(312, xmas.grounds.ice),
           at(0, -6, at(-lodge.foot!.x, -lodge.foot!.y, lodge.svg), { scale: 0.68 }),
         ]),
-        at(172, 356, k.posed(singers), { scale: 0.66 }),
+        at(172, 316, k.posed(singers), { scale: 0.66 }),
         [
           [40, 40],
           [120, 120],

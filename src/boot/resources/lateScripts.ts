@@ -76,6 +76,7 @@ export function late<Module>(load: () => Promise<Module>, isWanted = () => true)
 /** Fetches all of them, so that a network that is lost later closes nothing. */
 export async function fetchLateScripts(): Promise<void> {
   try {
+    // Each for itself: where one cannot say whether it is wanted, the others come.
     await Promise.all(fetches.map(async ({ fetch, isWanted }) => isWanted() && fetch()));
   } catch (error) {
     console.log('Scripts did not come', error);
