@@ -22,7 +22,7 @@ const results = join(root, 'test-results/faults');
 const port = portOf(root) + 4000;
 
 /** Milliseconds for all of it. */
-const LONGEST = 400_000;
+const LONGEST = 600_000;
 /** Seconds in which something has to happen. */
 const PATIENCE = 75;
 

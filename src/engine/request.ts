@@ -31,6 +31,14 @@ const patience = new Map<string, number>();
 const page = globalThis as { arrivals?: number };
 
 /**
+ * What the page's links have asked for goes on when the request for it has been given up, and holds up all others:
+ * browsers ask a server for only a few files at once.
+ */
+function dropPreloads(): void {
+  globalThis.document?.querySelectorAll('link[rel=preload]').forEach((link) => void link.remove());
+}
+
+/**
  * Browsers wait for an answer for minutes, or for ever. Seconds are counted one by one, so that a page that slept gives
  * nothing up when it wakes.
  */
@@ -51,6 +59,7 @@ function endWhenSilent(request: XMLHttpRequest, url: string, countReceived: () =
         return;
       }
       patience.set(url, Math.min(2 * limit, MOST_PATIENCE));
+      dropPreloads();
       request.abort();
     }, SECOND);
   };
@@ -67,6 +76,8 @@ export interface Formats {
 export interface RequestOptions {
   /** Past the browser's cache. */
   noCache?: boolean;
+  /** The browser itself is going to ask for the file, and finds it in its cache then. */
+  isForBrowser?: boolean;
   signal?: AbortSignal;
   /** How many bytes are there. */
   onProgress?(loaded: number): void;
@@ -79,7 +90,7 @@ export interface RequestOptions {
 export function request<Format extends keyof Formats>(
   format: Format,
   url: string,
-  { noCache, signal, onProgress }: RequestOptions = {},
+  { noCache, isForBrowser, signal, onProgress }: RequestOptions = {},
 ): Promise<Formats[Format]> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
@@ -107,7 +118,7 @@ export function request<Format extends keyof Formats>(
     };
     signal?.addEventListener('abort', () => request.abort());
     // The browser may still wait for the answer that was given up, and would let this one wait behind it.
-    const isNew = noCache || patience.has(url);
+    const isNew = noCache || (patience.has(url) && !isForBrowser);
     request.open('GET', isNew ? `${url}?${Date.now()}` : url);
     // Browsers fetch a blob anew, even if a link has asked for it.
     request.responseType = format;

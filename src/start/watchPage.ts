@@ -1,6 +1,6 @@
 import type { PageConfig } from '../boot/config/page.ts';
 import { noticeTexts } from '../boot/noticeTexts.ts';
-import { offerReload, speakingPage } from '../boot/pageNotice.ts';
+import { offerReload, reloadPage, speakingPage } from '../boot/pageNotice.ts';
 import { retryPause } from '../boot/resources/retryPause.ts';
 import { openFirstPictures } from '../engine/firstPictures.ts';
 import { contextOptions, LARGEST_PIXEL_RATIO } from '../engine/render/contextOptions.ts';
@@ -29,18 +29,21 @@ interface PageState {
   reloads?: number;
 }
 
+const readState = (): PageState => history.state || {};
+const countReloads = () => readState().reloads || 0;
+
 /** Browsers remember that a script has failed, so that only a new page asks for it again. */
 function loadAgain(): void {
   if (watchedPage.isGameThere) return;
-  const state: PageState = history.state || {};
-  const { reloads = 0 } = state;
+  const state = readState();
+  const reloads = countReloads();
   if (reloads >= RELOADS) {
     offerReload();
     return;
   }
   state.reloads = reloads + 1;
   history.replaceState(state, '');
-  location.reload();
+  reloadPage();
 }
 
 /** By requests of their own, which end, and do not run them. */
@@ -48,7 +51,11 @@ function requestScripts(): Promise<unknown> {
   const files = document.querySelectorAll<HTMLScriptElement | HTMLLinkElement>(
     'script[src], link[rel=modulepreload]',
   );
-  return Promise.all(Array.from(files, (file) => request('text', 'src' in file ? file.src : file.href)));
+  return Promise.all(
+    Array.from(files, (file) =>
+      request('text', 'src' in file ? file.src : file.href, { isForBrowser: true }),
+    ),
+  );
 }
 
 /** Waits until all scripts can be had. */
@@ -61,19 +68,31 @@ function fetchScripts(failures = 1): void {
   }, retryPause(failures));
 }
 
+function startAnew(): void {
+  if (watchedPage.isGameThere) return;
+  window.removeEventListener('error', onError, true);
+  clearTimeout(hanging);
+  fetchScripts();
+}
+
+/** The browser would let the next requests for the same files wait for the first. */
+function giveUp(): void {
+  if (!watchedPage.isGameThere) window.stop();
+  startAnew();
+}
+
 /** A script that hangs raises no error. Where the others still come it is only the network that is slow. */
-const hanging = setTimeout(() => {
-  if (!watchedPage.isGameThere) requestScripts().then(() => setTimeout(loadAgain, TIME_TO_RUN), loadAgain);
-}, LONGEST_WAIT);
+const hanging = setTimeout(
+  () => {
+    if (!watchedPage.isGameThere) requestScripts().then(() => setTimeout(loadAgain, TIME_TO_RUN), giveUp);
+  },
+  LONGEST_WAIT * 2 ** countReloads(),
+);
 
 function onError({ target }: ErrorEvent): void {
   if (watchedPage.isGameThere) return;
   if (target === window) offerReload();
-  else if (target instanceof HTMLScriptElement) {
-    window.removeEventListener('error', onError, true);
-    clearTimeout(hanging);
-    fetchScripts();
-  }
+  else if (target instanceof HTMLScriptElement) startAnew();
 }
 
 // Errors of elements are seen only on their way down.
