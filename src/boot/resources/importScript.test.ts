@@ -46,7 +46,7 @@ it('imports a script when it and those that it needs can be had, however often t
   const clock = useTestClock();
   vi.stubGlobal('XMLHttpRequest', Request);
   const there = new URL('./there.js', import.meta.url).href;
-  vi.stubGlobal('document', { querySelectorAll: () => [{ src: there }] });
+  vi.stubGlobal('document', { querySelectorAll: () => [{ src: there, remove() {} }] });
   installImports();
   const { importScript } = globalThis as unknown as { importScript(file: string): Promise<unknown> };
   const onLoaded = vi.fn();
