@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useTestClock } from '../../test/clock.ts';
 import { settled } from '../../test/settled.ts';
 import { Loader, loader } from './Loader.ts';
-import type { LoadError } from './request.ts';
+import { type LoadError, network } from './request.ts';
 
 /** Answers when the test says so. */
 class Request {
@@ -88,6 +88,14 @@ describe('a file', () => {
     clock.advance(9000);
     await settled();
     expect(done).toHaveBeenCalledTimes(3);
+    Request.last.answer(200, {});
+    await settled();
+    // So late does everything come there.
+    files.load(['fifth.json'], { onDone: done });
+    clock.advance(15_000);
+    await settled();
+    expect(done).toHaveBeenCalledTimes(4);
+    network.patience = undefined;
   });
 
   it('that is being unpacked is not put off any more', async () => {

@@ -24,11 +24,15 @@ const PATIENCE = 8;
 const MOST_PATIENCE = 32;
 /** While other files come, a request may only be queueing behind them: it has so many times as long. */
 const IN_QUEUE = 3;
-/** By address: a network that always answers late is waited for longer the next times. */
+/** By address: each attempt waits longer than the last. */
 const patience = new Map<string, number>();
 
 /** The page's first script and the game are built apart, but share one network. */
-const page = globalThis as { arrivals?: number };
+export const network = globalThis as {
+  arrivals?: number;
+  /** What all files are given once one has come so late. */
+  patience?: number;
+};
 
 /**
  * What the page's links have asked for goes on when the request for it has been given up, and holds up all others:
@@ -42,15 +46,19 @@ function dropPreloads(): void {
  * Browsers wait for an answer for minutes, or for ever. Seconds are counted one by one, so that a page that slept gives
  * nothing up when it wakes.
  */
-function endWhenSilent(request: XMLHttpRequest, url: string, countReceived: () => number): () => void {
-  const limit = patience.get(url) ?? PATIENCE;
-  let seen = { all: page.arrivals, own: 0 };
+function endWhenSilent(
+  request: XMLHttpRequest,
+  url: string,
+  countReceived: () => number,
+): (hasCome?: boolean) => void {
+  const limit = Math.max(patience.get(url) ?? 0, network.patience ?? PATIENCE);
+  let seen = { all: network.arrivals, own: 0 };
   let silence = 0;
   let delay = 0;
   let clock: TimerId;
   const wait = () => {
     clock = host.setTimeout(() => {
-      const now = { all: page.arrivals, own: countReceived() };
+      const now = { all: network.arrivals, own: countReceived() };
       silence = now.all === seen.all ? silence + 1 : 0;
       delay = now.own === seen.own ? delay + 1 : 0;
       seen = now;
@@ -64,7 +72,10 @@ function endWhenSilent(request: XMLHttpRequest, url: string, countReceived: () =
     }, SECOND);
   };
   wait();
-  return () => host.clearTimeout(clock);
+  return (hasCome) => {
+    host.clearTimeout(clock);
+    if (hasCome && silence >= PATIENCE) network.patience = Math.max(network.patience ?? 0, limit);
+  };
 }
 
 export interface Formats {
@@ -103,7 +114,7 @@ export function request<Format extends keyof Formats>(
     };
     request.onprogress = ({ loaded }) => {
       received = loaded;
-      page.arrivals = (page.arrivals ?? 0) + 1;
+      network.arrivals = (network.arrivals ?? 0) + 1;
       onProgress?.(loaded);
     };
     request.onerror = fail;
@@ -112,7 +123,7 @@ export function request<Format extends keyof Formats>(
     request.onload = () => {
       if (request.status >= 300 || request.response === null) fail();
       else {
-        stopWaiting();
+        stopWaiting(true);
         resolve(request.response);
       }
     };

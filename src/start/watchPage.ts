@@ -4,7 +4,7 @@ import { offerReload, reloadPage, speakingPage } from '../boot/pageNotice.ts';
 import { retryPause } from '../boot/resources/retryPause.ts';
 import { openFirstPictures } from '../engine/firstPictures.ts';
 import { contextOptions, LARGEST_PIXEL_RATIO } from '../engine/render/contextOptions.ts';
-import { request } from '../engine/request.ts';
+import { network, request } from '../engine/request.ts';
 import { reportErrors } from './page/reportErrors.ts';
 import { watchedPage } from './startWatch.ts';
 
@@ -27,21 +27,24 @@ const RELOADS = 2;
 /** The history keeps it over a reload, and drops it with the page. */
 interface PageState {
   reloads?: number;
+  /** So long the network has taken. */
+  patience?: number;
 }
 
 const readState = (): PageState => history.state || {};
-const countReloads = () => readState().reloads || 0;
+network.patience = readState().patience;
 
 /** Browsers remember that a script has failed, so that only a new page asks for it again. */
 function loadAgain(): void {
   if (watchedPage.isGameThere) return;
   const state = readState();
-  const reloads = countReloads();
+  const { reloads = 0 } = state;
   if (reloads >= RELOADS) {
     offerReload();
     return;
   }
   state.reloads = reloads + 1;
+  state.patience = network.patience;
   history.replaceState(state, '');
   reloadPage();
 }
@@ -82,12 +85,9 @@ function giveUp(): void {
 }
 
 /** A script that hangs raises no error. Where the others still come it is only the network that is slow. */
-const hanging = setTimeout(
-  () => {
-    if (!watchedPage.isGameThere) requestScripts().then(() => setTimeout(loadAgain, TIME_TO_RUN), giveUp);
-  },
-  LONGEST_WAIT * 2 ** countReloads(),
-);
+const hanging = setTimeout(() => {
+  if (!watchedPage.isGameThere) requestScripts().then(() => setTimeout(loadAgain, TIME_TO_RUN), giveUp);
+}, LONGEST_WAIT);
 
 function onError({ target }: ErrorEvent): void {
   if (watchedPage.isGameThere) return;
