@@ -19,8 +19,11 @@ export class LoadError extends Error {
 }
 
 const SECOND = 1000;
-/** After so many seconds in which nothing comes a request is given up. */
+/** After so many seconds in which nothing comes at all a request is given up. */
 const PATIENCE = 8;
+const MOST_PATIENCE = 32;
+/** While other files come, a request may only be queueing behind them: it has so many times as long. */
+const IN_QUEUE = 3;
 /** By address: each attempt waits longer than the last. */
 const patience = new Map<string, number>();
 
@@ -40,23 +43,30 @@ function dropPreloads(): void {
 }
 
 /**
- * Browsers wait for an answer for minutes, or for ever. As long as other files bring something, this one may only be
- * queueing behind them. Seconds are counted one by one, so that a page that slept gives nothing up when it wakes.
+ * Browsers wait for an answer for minutes, or for ever. Seconds are counted one by one, so that a page that slept gives
+ * nothing up when it wakes.
  */
-function endWhenSilent(request: XMLHttpRequest, url: string): (hasCome?: boolean) => void {
+function endWhenSilent(
+  request: XMLHttpRequest,
+  url: string,
+  countReceived: () => number,
+): (hasCome?: boolean) => void {
   const limit = Math.max(patience.get(url) ?? 0, network.patience ?? PATIENCE);
-  let seen = network.arrivals;
+  let seen = { all: network.arrivals, own: 0 };
   let silence = 0;
+  let delay = 0;
   let clock: TimerId;
   const wait = () => {
     clock = host.setTimeout(() => {
-      silence = network.arrivals === seen ? silence + 1 : 0;
-      seen = network.arrivals;
-      if (silence < limit) {
+      const now = { all: network.arrivals, own: countReceived() };
+      silence = now.all === seen.all ? silence + 1 : 0;
+      delay = now.own === seen.own ? delay + 1 : 0;
+      seen = now;
+      if (silence < limit && delay < IN_QUEUE * limit) {
         wait();
         return;
       }
-      patience.set(url, 2 * limit);
+      patience.set(url, Math.min(2 * limit, MOST_PATIENCE));
       dropPreloads();
       request.abort();
     }, SECOND);
@@ -95,13 +105,15 @@ export function request<Format extends keyof Formats>(
 ): Promise<Formats[Format]> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
-    const stopWaiting = endWhenSilent(request, url);
+    let received = 0;
+    const stopWaiting = endWhenSilent(request, url, () => received);
     const fail = () => {
       stopWaiting();
       const status = request.status < 300 ? 0 : request.status;
       reject(new LoadError(url, status, signal?.reason ?? 'unreadable'));
     };
     request.onprogress = ({ loaded }) => {
+      received = loaded;
       network.arrivals = (network.arrivals ?? 0) + 1;
       onProgress?.(loaded);
     };

@@ -160,7 +160,8 @@ export class OrderDetails extends Node {
     };
     follow();
     // The window takes its new place only after it has been told.
-    mirvane.eventBus.on('changeSceneSize', () => finger.scheduleOnce(follow, 0), finger);
+    const followLater = finger.createListener(() => finger.scheduleOnce(follow, 0));
+    mirvane.eventBus.on('changeSceneSize', followLater, finger);
     finger.standardLoop({ delay: FINGER.pause });
     button.addCleaner(() => finger.removeFromParent());
   }
