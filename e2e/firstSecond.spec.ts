@@ -13,42 +13,31 @@ interface Unit extends Point {
 }
 /** What the developers' page shows of the game. */
 interface Shown {
-  mirvane: {
-    mainScenes?: { GameScene: { prototype: { openGame(...parameters: unknown[]): unknown } } };
-    scenes: { transition?: unknown };
-  };
-  game: {
-    map: {
-      getView(): { alignInIsometricGrid(x: number, y: number): Point; convertToWorldSpace(at: Point): Point };
-      listAvailableUnits(): Unit[];
+  mirvane: { scenes: { transition?: unknown } };
+  director?: {
+    runningScene?: {
+      game?: {
+        map: {
+          getView(): {
+            alignInIsometricGrid(x: number, y: number): Point;
+            convertToWorldSpace(at: Point): Point;
+          };
+          listAvailableUnits(): Unit[];
+        };
+      };
     };
   };
   unit: Unit;
-}
-
-/** Runs in the page before the game does, and keeps the game that begins. */
-function watchGame(): void {
-  const shown = window as unknown as Shown;
-  const timer = setInterval(() => {
-    const { mainScenes } = shown.mirvane ?? {};
-    if (!mainScenes) return;
-    clearInterval(timer);
-    const { prototype } = mainScenes.GameScene;
-    const { openGame } = prototype;
-    prototype.openGame = function (...parameters) {
-      shown.game = openGame.apply(this, parameters) as Shown['game'];
-      return shown.game;
-    };
-  });
 }
 
 /** Waits until the curtains let the player see units that he can move. */
 async function openGame(page: Page): Promise<void> {
   await page.goto('dev.html');
   await page.waitForFunction(() => {
-    const { game, mirvane } = window as unknown as Shown;
+    const { director, mirvane } = window as unknown as Shown;
     // The first lesson brings a new player his first units.
-    return game?.map.listAvailableUnits().some((unit) => unit.isMovable()) && !mirvane.scenes.transition;
+    const units = director?.runningScene?.game?.map.listAvailableUnits();
+    return units?.some((unit) => unit.isMovable()) && !mirvane.scenes.transition;
   });
 }
 
@@ -56,7 +45,8 @@ async function openGame(page: Page): Promise<void> {
 async function holdUnit(page: Page): Promise<boolean> {
   const { x, y } = await page.evaluate(() => {
     const shown = window as unknown as Shown;
-    const view = shown.game.map.getView();
+    const { map } = shown.director!.runningScene!.game!;
+    const view = map.getView();
     const scale = window.innerHeight / 1334;
     const place = (unit: Unit) => {
       const at = view.convertToWorldSpace(view.alignInIsometricGrid(unit.x, unit.y));
@@ -66,7 +56,7 @@ async function holdUnit(page: Page): Promise<boolean> {
       const at = place(unit);
       return Math.hypot(at.x - window.innerWidth / 2, at.y - window.innerHeight / 2);
     };
-    const units = shown.game.map.listAvailableUnits().filter((unit) => unit.isMovable());
+    const units = map.listAvailableUnits().filter((unit) => unit.isMovable());
     [shown.unit] = units.sort((a, b) => distance(a) - distance(b)) as [Unit];
     return place(shown.unit);
   });
@@ -80,7 +70,6 @@ async function holdUnit(page: Page): Promise<boolean> {
 }
 
 test('a new player can hold his first units as soon as he sees them', async ({ page }) => {
-  await page.addInitScript(watchGame);
   await openGame(page);
   // The board may still be on its way to them.
   for (let attempt = 0; !(await holdUnit(page)); attempt++) expect(attempt).toBeLessThan(ATTEMPTS);

@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { texts } from '../content/texts/en/framework.ts';
+import { FaultyHost } from '../scripts/browsers/FaultyHost.ts';
 
 const notice = (page: Page) => page.locator('.page-notice');
 
@@ -28,6 +29,20 @@ test('starts though each of its scripts is lost once on the way', async ({ page 
     expect(isLost).toBe(true);
     await page.unrouteAll();
   }
+});
+
+test('starts though its first files hang, and the browser asks for no others meanwhile', async ({
+  page,
+  baseURL,
+}) => {
+  const port = Number(new URL(baseURL!).port);
+  const host = await new FaultyHost(port).listen(port + 6000);
+  host.fault = 'hangs';
+  host.fails = (file) => file !== '' && host.files.size <= 7;
+  await page.goto(`http://localhost:${port + 6000}/`, { waitUntil: 'commit' });
+  await isOver(page, 'scene');
+  await expect(notice(page)).toHaveCount(0);
+  host.close();
 });
 
 test('plays though a picture hangs at first, and the scripts of its windows are lost once', async ({

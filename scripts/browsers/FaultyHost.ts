@@ -6,7 +6,10 @@ export type Fault = (typeof FAULTS)[number];
 /** Milliseconds. */
 const LATE = 20_000;
 
-/** Passes on what another server answers, but the first answers to what `fails` names go wrong. */
+/**
+ * Passes on what another server answers, but the first answers to what `fails` names go wrong. A slow network stays so:
+ * there all of them are late.
+ */
 export class FaultyHost {
   /** All files that were asked for, in their order. */
   readonly files = new Set<string>();
@@ -26,7 +29,7 @@ export class FaultyHost {
           .on('error', () => response.destroy())
           .end();
       this.files.add(file);
-      if (this.failed.has(file) || !this.fails(file)) return void pass();
+      if (!this.fails(file) || (this.failed.has(file) && this.fault !== 'late')) return void pass();
       this.failed.add(file);
       if (this.fault === 'late') setTimeout(pass, LATE);
       else if (this.fault === 'lost') lose(response);

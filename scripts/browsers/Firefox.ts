@@ -4,12 +4,14 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { Browser, type MouseStep, mouseActions, whenReady } from './Browser.ts';
 
-const PORT = 4462;
+/** Each has its own: the last one may not have gone yet. */
+let nextPort = 4462;
 
 /** Through the socket that Firefox itself offers to drivers: each message is its length, ":" and JSON. */
 export class Firefox extends Browser {
   readonly name = 'firefox';
   private readonly profile = mkdtempSync(join(tmpdir(), 'firefox-'));
+  private readonly port = nextPort++;
   private socket!: Socket;
   private received = Buffer.alloc(0);
   private count = 0;
@@ -17,7 +19,7 @@ export class Firefox extends Browser {
 
   async start(): Promise<this> {
     const settings = {
-      'marionette.port': PORT,
+      'marionette.port': this.port,
       'webgl.force-enabled': true,
       'datareporting.policy.dataSubmissionEnabled': false,
     };
@@ -27,7 +29,7 @@ export class Firefox extends Browser {
     this.socket = await whenReady(
       () =>
         new Promise<Socket>((resolve, reject) => {
-          const socket = connect(PORT, '127.0.0.1', () => resolve(socket)).on('error', reject);
+          const socket = connect(this.port, '127.0.0.1', () => resolve(socket)).on('error', reject);
         }),
     );
     this.socket.on('data', (data) => this.read(data));

@@ -22,7 +22,7 @@ const results = join(root, 'test-results/faults');
 const port = portOf(root) + 4000;
 
 /** Milliseconds for all of it. */
-const LONGEST = 400_000;
+const LONGEST = 600_000;
 /** Seconds in which something has to happen. */
 const PATIENCE = 75;
 
@@ -67,7 +67,7 @@ async function playUntil(browser: Browser, goal: string, script: string): Promis
 
 async function play(browser: Browser): Promise<void> {
   await browser.open(`http://localhost:${port}/dev.html`);
-  await browser.until(`return performance.getEntriesByName('game: scene').length > 0`, 2 * PATIENCE);
+  await browser.until(`return performance.getEntriesByName('game: scene').length > 0`, 5 * PATIENCE);
   if (who === 'newcomer') {
     await playUntil(browser, 'the first fog is lifted', hasLiftedFog);
     return;

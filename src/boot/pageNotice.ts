@@ -82,9 +82,15 @@ function isBrowserTooOld(): boolean {
   return !('hasOwn' in Object && 'at' in Array.prototype);
 }
 
+/** What still hangs would hold up the new page, too: browsers ask a server for only a few files at once. */
+export function reloadPage(): void {
+  window.stop?.();
+  location.reload();
+}
+
 /** The game cannot go on. */
 export function offerReload(reason: 'failed' | 'noPictures' = 'failed'): HTMLElement | undefined {
   const texts = pageTexts();
   const text = texts[isBrowserTooOld() ? 'tooOld' : reason];
-  return showPageNotice({ text, button: texts.reload, onClick: () => location.reload() });
+  return showPageNotice({ text, button: texts.reload, onClick: reloadPage });
 }

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useTestClock } from '../../test/clock.ts';
 import { settled } from '../../test/settled.ts';
 import { Loader, loader } from './Loader.ts';
-import type { LoadError } from './request.ts';
+import { type LoadError, network } from './request.ts';
 
 /** Answers when the test says so. */
 class Request {
@@ -57,7 +57,7 @@ describe('a file', () => {
     expect((await done)?.[0]?.errorMessage.status).toBe(error);
   });
 
-  it('that never comes is given up, but not while others come', async () => {
+  it('that never comes is given up, later where others come', async () => {
     const clock = useTestClock();
     const done = vi.fn();
     const files = new Loader();
@@ -74,11 +74,28 @@ describe('a file', () => {
       { url: 'first.json', status: 0 },
       { url: 'second.json', status: 0 },
     ]);
+    // Others may come for minutes.
+    files.load(['third.json'], { onDone: done });
+    files.load(['fourth.json'], {});
+    for (let second = 0; second < 25; second++) {
+      Request.last.onprogress({ loaded: second });
+      clock.advance(1000);
+    }
+    await settled();
+    expect(done).toHaveBeenCalledTimes(3);
     // A network that is always slow has more time the next time.
     files.load(['first.json'], { onDone: done });
     clock.advance(9000);
     await settled();
-    expect(done).toHaveBeenCalledTimes(2);
+    expect(done).toHaveBeenCalledTimes(3);
+    Request.last.answer(200, {});
+    await settled();
+    // So late does everything come there.
+    files.load(['fifth.json'], { onDone: done });
+    clock.advance(15_000);
+    await settled();
+    expect(done).toHaveBeenCalledTimes(4);
+    network.patience = undefined;
   });
 
   it('that is being unpacked is not put off any more', async () => {

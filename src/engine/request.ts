@@ -19,37 +19,63 @@ export class LoadError extends Error {
 }
 
 const SECOND = 1000;
-/** After so many seconds in which nothing comes a request is given up. */
+/** After so many seconds in which nothing comes at all a request is given up. */
 const PATIENCE = 8;
-/** By address: a network that always answers late is waited for longer each time. */
+const MOST_PATIENCE = 32;
+/** While other files come, a request may only be queueing behind them: it has so many times as long. */
+const IN_QUEUE = 3;
+/** By address: each attempt waits longer than the last. */
 const patience = new Map<string, number>();
 
 /** The page's first script and the game are built apart, but share one network. */
-const page = globalThis as { arrivals?: number };
+export const network = globalThis as {
+  arrivals?: number;
+  /** What all files are given once one has come so late. */
+  patience?: number;
+};
 
 /**
- * Browsers wait for an answer for minutes, or for ever. As long as other files bring something, this one may only be
- * queueing behind them. Seconds are counted one by one, so that a page that slept gives nothing up when it wakes.
+ * What the page's links have asked for goes on when the request for it has been given up, and holds up all others:
+ * browsers ask a server for only a few files at once.
  */
-function endWhenSilent(request: XMLHttpRequest, url: string): () => void {
-  const limit = patience.get(url) ?? PATIENCE;
-  let seen = page.arrivals;
+function dropPreloads(): void {
+  globalThis.document?.querySelectorAll('link[rel=preload]').forEach((link) => void link.remove());
+}
+
+/**
+ * Browsers wait for an answer for minutes, or for ever. Seconds are counted one by one, so that a page that slept gives
+ * nothing up when it wakes.
+ */
+function endWhenSilent(
+  request: XMLHttpRequest,
+  url: string,
+  countReceived: () => number,
+): (hasCome?: boolean) => void {
+  const limit = Math.max(patience.get(url) ?? 0, network.patience ?? PATIENCE);
+  let seen = { all: network.arrivals, own: 0 };
   let silence = 0;
+  let delay = 0;
   let clock: TimerId;
   const wait = () => {
     clock = host.setTimeout(() => {
-      silence = page.arrivals === seen ? silence + 1 : 0;
-      seen = page.arrivals;
-      if (silence < limit) {
+      const now = { all: network.arrivals, own: countReceived() };
+      silence = now.all === seen.all ? silence + 1 : 0;
+      delay = now.own === seen.own ? delay + 1 : 0;
+      seen = now;
+      if (silence < limit && delay < IN_QUEUE * limit) {
         wait();
         return;
       }
-      patience.set(url, 2 * limit);
+      patience.set(url, Math.min(2 * limit, MOST_PATIENCE));
+      dropPreloads();
       request.abort();
     }, SECOND);
   };
   wait();
-  return () => host.clearTimeout(clock);
+  return (hasCome) => {
+    host.clearTimeout(clock);
+    if (hasCome && silence >= PATIENCE) network.patience = Math.max(network.patience ?? 0, limit);
+  };
 }
 
 export interface Formats {
@@ -61,6 +87,8 @@ export interface Formats {
 export interface RequestOptions {
   /** Past the browser's cache. */
   noCache?: boolean;
+  /** The browser itself is going to ask for the file, and finds it in its cache then. */
+  isForBrowser?: boolean;
   signal?: AbortSignal;
   /** How many bytes are there. */
   onProgress?(loaded: number): void;
@@ -73,18 +101,20 @@ export interface RequestOptions {
 export function request<Format extends keyof Formats>(
   format: Format,
   url: string,
-  { noCache, signal, onProgress }: RequestOptions = {},
+  { noCache, isForBrowser, signal, onProgress }: RequestOptions = {},
 ): Promise<Formats[Format]> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
-    const stopWaiting = endWhenSilent(request, url);
+    let received = 0;
+    const stopWaiting = endWhenSilent(request, url, () => received);
     const fail = () => {
       stopWaiting();
       const status = request.status < 300 ? 0 : request.status;
       reject(new LoadError(url, status, signal?.reason ?? 'unreadable'));
     };
     request.onprogress = ({ loaded }) => {
-      page.arrivals = (page.arrivals ?? 0) + 1;
+      received = loaded;
+      network.arrivals = (network.arrivals ?? 0) + 1;
       onProgress?.(loaded);
     };
     request.onerror = fail;
@@ -93,13 +123,13 @@ export function request<Format extends keyof Formats>(
     request.onload = () => {
       if (request.status >= 300 || request.response === null) fail();
       else {
-        stopWaiting();
+        stopWaiting(true);
         resolve(request.response);
       }
     };
     signal?.addEventListener('abort', () => request.abort());
     // The browser may still wait for the answer that was given up, and would let this one wait behind it.
-    const isNew = noCache || patience.has(url);
+    const isNew = noCache || (patience.has(url) && !isForBrowser);
     request.open('GET', isNew ? `${url}?${Date.now()}` : url);
     // Browsers fetch a blob anew, even if a link has asked for it.
     request.responseType = format;

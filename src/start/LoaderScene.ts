@@ -28,6 +28,8 @@ import type { LoadingAnimation } from './styles.ts';
 
 const PERCENT_PERIOD = 50;
 const PERCENT_STEP = 20;
+/** After so many the player is told; what comes later still starts the game. */
+const PATIENT_ATTEMPTS = 3;
 const BACKGROUND_ATTEMPTS = 3;
 const ANIMATIONS = 'loading_scene';
 /** Pictures that come with the page. */
@@ -128,13 +130,18 @@ export class LoaderScene extends Scene {
   }
 
   private startLoading(): void {
+    let notice: HTMLElement | undefined;
     preload(this.urls, {
       onSuccess: () => {
+        notice?.remove();
         this.callback();
         LoaderScene.onLoaded();
       },
-      onFailure: (_errors, attempt) =>
-        this.message?.setPlainString(`Error loading! Retry number: ${attempt}`),
+      onFailure: (_errors, attempt) => {
+        this.message?.setPlainString(`Error loading! Retry number: ${attempt}`);
+        // The page's own picture may still hide the message.
+        if (attempt === PATIENT_ATTEMPTS) notice = offerReload();
+      },
       onGivenUp: () => offerReload(),
     });
   }

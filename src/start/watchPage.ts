@@ -1,10 +1,10 @@
 import type { PageConfig } from '../boot/config/page.ts';
 import { noticeTexts } from '../boot/noticeTexts.ts';
-import { offerReload, speakingPage } from '../boot/pageNotice.ts';
+import { offerReload, reloadPage, speakingPage } from '../boot/pageNotice.ts';
 import { retryPause } from '../boot/resources/retryPause.ts';
 import { openFirstPictures } from '../engine/firstPictures.ts';
 import { contextOptions, LARGEST_PIXEL_RATIO } from '../engine/render/contextOptions.ts';
-import { request } from '../engine/request.ts';
+import { network, request } from '../engine/request.ts';
 import { reportErrors } from './page/reportErrors.ts';
 import { watchedPage } from './startWatch.ts';
 
@@ -27,20 +27,26 @@ const RELOADS = 2;
 /** The history keeps it over a reload, and drops it with the page. */
 interface PageState {
   reloads?: number;
+  /** So long the network has taken. */
+  patience?: number;
 }
+
+const readState = (): PageState => history.state || {};
+network.patience = readState().patience;
 
 /** Browsers remember that a script has failed, so that only a new page asks for it again. */
 function loadAgain(): void {
   if (watchedPage.isGameThere) return;
-  const state: PageState = history.state || {};
+  const state = readState();
   const { reloads = 0 } = state;
   if (reloads >= RELOADS) {
     offerReload();
     return;
   }
   state.reloads = reloads + 1;
+  state.patience = network.patience;
   history.replaceState(state, '');
-  location.reload();
+  reloadPage();
 }
 
 /** By requests of their own, which end, and do not run them. */
@@ -48,7 +54,11 @@ function requestScripts(): Promise<unknown> {
   const files = document.querySelectorAll<HTMLScriptElement | HTMLLinkElement>(
     'script[src], link[rel=modulepreload]',
   );
-  return Promise.all(Array.from(files, (file) => request('text', 'src' in file ? file.src : file.href)));
+  return Promise.all(
+    Array.from(files, (file) =>
+      request('text', 'src' in file ? file.src : file.href, { isForBrowser: true }),
+    ),
+  );
 }
 
 /** Waits until all scripts can be had. */
@@ -61,19 +71,28 @@ function fetchScripts(failures = 1): void {
   }, retryPause(failures));
 }
 
+function startAnew(): void {
+  if (watchedPage.isGameThere) return;
+  window.removeEventListener('error', onError, true);
+  clearTimeout(hanging);
+  fetchScripts();
+}
+
+/** The browser would let the next requests for the same files wait for the first. */
+function giveUp(): void {
+  if (!watchedPage.isGameThere) window.stop();
+  startAnew();
+}
+
 /** A script that hangs raises no error. Where the others still come it is only the network that is slow. */
 const hanging = setTimeout(() => {
-  if (!watchedPage.isGameThere) requestScripts().then(() => setTimeout(loadAgain, TIME_TO_RUN), loadAgain);
+  if (!watchedPage.isGameThere) requestScripts().then(() => setTimeout(loadAgain, TIME_TO_RUN), giveUp);
 }, LONGEST_WAIT);
 
 function onError({ target }: ErrorEvent): void {
   if (watchedPage.isGameThere) return;
   if (target === window) offerReload();
-  else if (target instanceof HTMLScriptElement) {
-    window.removeEventListener('error', onError, true);
-    clearTimeout(hanging);
-    fetchScripts();
-  }
+  else if (target instanceof HTMLScriptElement) startAnew();
 }
 
 // Errors of elements are seen only on their way down.

@@ -1,9 +1,11 @@
 import { host } from '../../engine/host.ts';
-import { request } from '../../engine/request.ts';
+import { LoadError, request } from '../../engine/request.ts';
 import { checkStatus } from '../../engine/util/collections.ts';
 import { retryPause } from './retryPause.ts';
 
 const ATTEMPTS = 4;
+/** Milliseconds until the browser, which has the scripts by then, is no longer expected to run them. */
+const LONGEST_IMPORT = 600_000;
 const IMPORTS = /(?:from|import)"(\.\/[\w-]+\.js)"/g;
 
 /** The scripts that the browser has or fetches, each with those that it imports. */
@@ -12,7 +14,7 @@ const scripts = new Map<string, Promise<string[]>>();
 async function fetchScript(script: string): Promise<string[]> {
   for (let failures = 1; ; failures++)
     try {
-      const text = await request('text', script);
+      const text = await request('text', script, { isForBrowser: true });
       return Array.from(text.matchAll(IMPORTS), ([, other]) => new URL(other!, script).href);
     } catch (error) {
       if (failures === ATTEMPTS || checkStatus(error, 404)) throw error;
@@ -43,7 +45,13 @@ async function importScript(file: string): Promise<unknown> {
     await Promise.all(others.map(follow));
   };
   await follow(first);
-  return import(/* @vite-ignore */ first);
+  const tooLong = new Promise((_, reject) => host.setTimeout(() => reject('hangs'), LONGEST_IMPORT));
+  try {
+    return await Promise.race([import(/* @vite-ignore */ first), tooLong]);
+  } catch (error) {
+    // The server has answered.
+    throw new LoadError(first, 200, error);
+  }
 }
 
 /** The build has put this in the place of each `import()`, as `scripts/directImports.ts` says. */

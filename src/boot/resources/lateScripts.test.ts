@@ -1,11 +1,39 @@
-import { expect, it, vi } from 'vitest';
-import { useTestClock } from '../../../test/clock.ts';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { settled } from '../../../test/settled.ts';
+import { LoadError } from '../../engine/request.ts';
 import { fetchLateScripts, late } from './lateScripts.ts';
+import { loadingHooks } from './loadingHooks.ts';
+
+let clock: TestClock;
+beforeEach(() => {
+  clock = useTestClock();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+it('offers to load the page again when a script is lost for good, not when the network is', async () => {
+  const restart = vi.spyOn(loadingHooks, 'openRestartWindow').mockReturnValue();
+  let error: Error | undefined = new LoadError('window.js', 0);
+  late(async () => {
+    if (error) throw error;
+  });
+  const passAttempts = async (count: number) => {
+    for (let i = 0; i < count; i++) {
+      clock.advance(10_000);
+      await settled();
+    }
+  };
+  await fetchLateScripts();
+  await passAttempts(3);
+  expect(restart).not.toHaveBeenCalled();
+  error = new LoadError('window.js', 200);
+  await passAttempts(4);
+  expect(restart.mock.calls).toEqual([[{ canGoOn: true }]]);
+  error = undefined;
+  await passAttempts(1);
+});
 
 it('fetches the others when one cannot say whether it is wanted', async () => {
-  useTestClock();
-  vi.spyOn(console, 'log').mockImplementation(() => {});
   const isWanted = () => {
     throw new Error('too early');
   };

@@ -74,12 +74,15 @@ export function late<Module>(load: () => Promise<Module>, isWanted = () => true)
 }
 
 /** Fetches all of them, so that a network that is lost later closes nothing. */
-export async function fetchLateScripts(): Promise<void> {
+export async function fetchLateScripts(failures = 0): Promise<void> {
   try {
     // Each for itself: where one cannot say whether it is wanted, the others come.
     await Promise.all(fetches.map(async ({ fetch, isWanted }) => isWanted() && fetch()));
   } catch (error) {
     console.log('Scripts did not come', error);
-    host.setTimeout(fetchLateScripts, RETRY_PAUSE);
+    // The network is there, and many browsers remember that an import has failed until the page is loaded again.
+    const isLost = error instanceof LoadError && !checkStatus(error, 0);
+    if (isLost && failures === 1) loadingHooks.openRestartWindow({ canGoOn: true });
+    host.setTimeout(() => fetchLateScripts(failures + Number(isLost)), RETRY_PAUSE);
   }
 }

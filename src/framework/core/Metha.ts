@@ -248,8 +248,8 @@ export class Metha {
     try {
       if (step) {
         this.setEventNodes([]);
-        // One that takes no callback never ends, and a change of scenes has its own way out.
-        this.endStep = step.length > 0 && !this.onFlowFailed ? goOn : undefined;
+        // One that takes no callback never ends.
+        this.endStep = step.length > 0 ? goOn : undefined;
         this.runStep(() => step(goOn));
       } else onDone();
     } catch (error) {
@@ -273,7 +273,9 @@ export class Metha {
     const window = mirvane.windows?.currentWindow();
     const isOpen = this.eventNodes.length > 0 || (window && !window.closed) || hover.disabled;
     const passed = WaitWindow.isShown() ? seconds / PATIENCE : seconds;
-    this.closedFor = !this.endStep || this.locked || isOpen ? 0 : this.closedFor + passed;
+    // The start and a change of scenes have their own way out.
+    const isWatched = this.endStep && !this.onFlowFailed && !this.locked && !isOpen;
+    this.closedFor = isWatched ? this.closedFor + passed : 0;
     if (this.closedFor < LONGEST_STEP) return;
     this.closedFor = 0;
     throwAsync(`A step of ${this.focus} did not end`);

@@ -70,6 +70,15 @@ describe('the focus', () => {
     // It is meant to be the last one.
     pass(100);
     expect(meta.focus).toBe('a');
+    // The start has said what follows when it fails.
+    const start = (next: () => void) => {
+      meta.onFlowFailed = () => {};
+      running.start = next;
+    };
+    meta.distract({ focus: 'b', actions: [start, open('game')] });
+    expect(pass(100)).toBe('');
+    running.start!();
+    expect(taken()).toBe('game');
     runCleaners(meta);
   });
 

@@ -197,7 +197,7 @@ export const levelPlot = {
 
 /** The step that opens the window, if the game has it. */
 function showing<T extends unknown[]>(open: ((...about: T) => unknown) | undefined, ...about: T): Step[] {
-  return open ? [(goOn) => mirvane.meta.openWindow(goOn, () => void open(...about))] : [];
+  return open ? [(goOn) => mirvane.meta.openWindow(goOn, () => open(...about))] : [];
 }
 
 function leaveDuel({ outcome }: Rumble, home: Step): Step[] {

@@ -148,6 +148,23 @@ it('leaves a large unit its place when a small one is on record there as well', 
   }
 });
 
+it('gives a large unit that has lost its place room for all of it', () => {
+  const page = 'dragonia';
+  const shop: MergeBoard = {
+    page,
+    rows: ['s..c', '....', '....', '....'],
+    legend: { s: 'drfactory_0', c: 'coins_1' },
+  };
+  leave(openMergeGame(shop));
+  mirvane.unitSavers['2']!.update(1, 1, { code: 'drfactory', stage: 0 });
+  mirvane.unitSavers['2']!.update(2, 2, { code: 'coins', stage: 2 });
+  DataLoader.flushAll();
+  const game = openMergeGame(shop);
+  clock.advance(1000);
+  expect(listUnits(game)).toEqual(['0_0: drfactory_0', '0_2: drfactory_0', '2_2: coins_2', '3_0: coins_1']);
+  leave(game);
+});
+
 it('keeps what a restless player does, over many restarts', () => {
   const chance = seededChance(7);
   const pick = <T>(list: readonly T[]): T => list[Math.floor(chance() * list.length)]!;

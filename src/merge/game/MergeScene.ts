@@ -3,7 +3,7 @@ import { Environment } from '../../boot/Environment.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { call, delay, easeIn, easeInOut, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { type Point, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Pieces } from '../../engine/util/pieces.ts';
 import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
@@ -269,7 +269,8 @@ export class MergeScene extends GameSceneBase<Merge> {
       visibleBox: { left, right, bottom, top: top / scroll.zoom },
     });
     const scale = scroll.zoom * Node.GetHierarchyScale(scroll).x;
-    const box = node.getGlobalBoundingBox();
+    // The question mark stands half outside of its panel.
+    const box = [node, ...node.children].map((part) => part.getGlobalBoundingBox()).reduce(rectUnion);
     const icons = (this.sideBar?.children ?? []).filter(
       (slot) => slot.children.length > 0 && slot.isDisplayed(),
     );

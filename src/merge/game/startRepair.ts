@@ -96,7 +96,7 @@ function restoreKickOuts(game: Merge): void {
   for (const kickOut of kickOuts) {
     const { x, y, data } = kickOut;
     if (!game.level.episode.families.has(data.code) && data.code !== UNKNOWN) continue;
-    const slot = map.findEmptySlot(x, y);
+    const slot = map.findEmptySlot(x, y, data, { skipCheckResource: true });
     const stage = stageOf(data);
     const name = stage?.makesorder || stage?.important ? `${data.code}_${data.stage}` : data.code;
     logEvent(`restore_kickout_${slot ? name : 'fail'}`);

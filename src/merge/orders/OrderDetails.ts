@@ -159,8 +159,8 @@ export class OrderDetails extends Node {
       finger.setPosition(window.convertToNodeSpace(middle));
     };
     follow();
-    // The window takes its new place only after it has been told, and a new button may have replaced this one by then.
-    const followLater = () => finger.isRunning && finger.scheduleOnce(follow, 0);
+    // The window takes its new place only after it has been told.
+    const followLater = finger.createListener(() => finger.scheduleOnce(follow, 0));
     mirvane.eventBus.on('changeSceneSize', followLater, finger);
     finger.standardLoop({ delay: FINGER.pause });
     button.addCleaner(() => finger.removeFromParent());

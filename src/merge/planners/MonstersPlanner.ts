@@ -136,6 +136,8 @@ export class MonstersPlanner {
 
   /** Those that were paid for come even when all places are taken: they wait for the next free ones. */
   callMonsters(): void {
+    // On a journey nobody has read yet how many wait at home.
+    if (!this.game.map.regions.monsters) this.load();
     this.clearPlanTimeout();
     this.beginAnew(CALLED);
   }

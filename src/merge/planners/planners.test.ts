@@ -87,6 +87,16 @@ it('raises every monster that was paid for, whatever comes between', () => {
   expect(list('kraken')).toHaveLength(2);
 });
 
+it('keeps monsters that were called on a journey until the player is back', () => {
+  mirvane.boardRewards.summonMonsters();
+  player.travel({ page: 'dragonia', rows });
+  mirvane.boardRewards.summonMonsters();
+  player.travel({ rows, content: { regions } });
+  passMinutes(1);
+  // There is room for three.
+  expect([list('kraken').length, player.game.monstersPlanner.fresh]).toEqual([3, 3]);
+});
+
 it('raises no more once the feast is over', () => {
   player.game.monstersPlanner.spawnToAllSlots();
   while (list('kraken').length === 0) player.clock.advance(1000);

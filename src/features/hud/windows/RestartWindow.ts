@@ -1,4 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
+import { reloadPage } from '../../../boot/pageNotice.ts';
 import { director } from '../../../engine/Director.ts';
 import { Node } from '../../../engine/Node.ts';
 import { __generateNotLocalizedText } from '../../../framework/ui/kit/texts.ts';
@@ -31,7 +32,7 @@ export class RestartWindow extends Window {
       title,
       content: this.createContent(message),
       closeButton: this.reason.canGoOn ?? false,
-      button: { text: button, onPressed: () => location.reload() },
+      button: { text: button, onPressed: reloadPage },
     });
   }
 

@@ -1,4 +1,4 @@
-import { pageTexts, showPageNotice } from '../../../boot/pageNotice.ts';
+import { pageTexts, reloadPage, showPageNotice } from '../../../boot/pageNotice.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { mirvane } from '../../../mirvane.ts';
 
@@ -31,5 +31,5 @@ export function restartTexts({ title, contentMessage }: RestartOptions = {}) {
 export function showRestartNotice(options: RestartOptions = {}): void {
   const { message, button } = restartTexts(options);
   const { canGoOn } = options;
-  showPageNotice({ text: message, button, canBeClosed: canGoOn, onClick: () => location.reload() });
+  showPageNotice({ text: message, button, canBeClosed: canGoOn, onClick: reloadPage });
 }
