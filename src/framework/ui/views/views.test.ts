@@ -156,7 +156,7 @@ describe('notices', () => {
     stage.scene.children.filter((child): child is NotificationView => 'delayAndHide' in child);
   const waiting = () => notices.queue.map(({ msg }) => msg);
 
-  beforeAll(fetchLateScripts);
+  beforeAll(() => fetchLateScripts());
   beforeEach(() => {
     notices = new Notification();
     Object.assign(mirvane, {
