@@ -50,6 +50,7 @@ function makeFeast(): Mission {
     getTimeLeft: () => ONE_DAY,
     getResults: () => rows,
     getPrize() {},
+    getPrizeByPlace: (place: number) => prize?.[place],
     updateCompetitionResults() {},
     updateMissionIcon() {},
   } as unknown as Mission;
