@@ -97,7 +97,7 @@ export async function measureMemory(browser, address) {
   await page.addInitScript(countBuffers);
   await page.goto(new URL('dev.html', address).href);
   await skipLesson(page);
-  await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });
+  await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 180_000 });
   const repeat = async (scenes, windows) => {
     for (let i = 0; i < scenes; i++) await page.evaluate(changeScene);
     for (let i = 0; i < windows; i++) await page.evaluate(showWindow);
