@@ -1,8 +1,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { ShownBoard } from '../../../../test/boardView.ts';
 import { listUnits } from '../../../../test/mergeGame.ts';
-import { getDistance } from '../../../engine/geometry.ts';
 import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
+import { getDistance } from '../../../engine/geometry.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
