@@ -18,17 +18,6 @@ export const texts: Record<string, string | string[]> = {
   'message.ohyeah': 'Oh yeah!',
   'message.oh': 'Oh!',
 
-  // What the phone says while the game is closed.
-  'LocalPushes.MINI_GAME.Title': 'A game a day',
-  'LocalPushes.MINI_GAME': [
-    'Today’s little game is waiting, and so is its prize.',
-    'Got a minute? Your daily game is open again!',
-  ],
-  'LocalPushes.BONUS_ROUND.Title': 'A round full of gold',
-  'LocalPushes.BONUS_ROUND': 'Your bonus round is open again.',
-  'LocalPushes.LIVES_LOTTERY.Title': 'Feeling lucky?',
-  'LocalPushes.LIVES_LOTTERY': 'The wheel of energy is ready for another spin.',
-
   // What boosters are good for.
   WildCardTutorialMessage: 'A wild card goes with any other. The first one’s free!',
   UndoTutorialMessage: 'Take back your last move. The first time’s free!',
