@@ -32,15 +32,6 @@ export const texts: Record<string, string | string[]> = {
   'SecondBoostersBefore.force': 'Here’s another helper for you. Take it along!',
   'ThirdBoostersBefore.force': 'And this is the strongest of the lot. Take it along!',
 
-  // Tasks of the day.
-  'DailyTask.4.Title': 'Win levels',
-  'DailyTask.9.Title': 'Use boosters in your levels',
-  'DailyTask.45.Title': 'Win levels of the daily cup',
-  'DailyTask.46.Title': 'Win hard levels',
-  'DailyTask.49.Title': 'Take boosters along into levels',
-  'DailyTask.50.Title': 'Win all your duels in a row',
-  'DailyTask.51.Title': 'Open one of the three boxes',
-
   // Before a level.
   'LevelStartWindow.title': 'Level %{levelNo}',
   'LevelStartWindow.ComingSoonTitle': 'More levels soon',
