@@ -98,6 +98,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     const zoom = OPENING_ZOOM * getScreenZoom();
     const units =
       this.level && listBundlesInSight(this.level, { width: width / zoom, height: height / zoom });
+    if (mirvane.gameModes?.customHighlight) bundles.push('ads_map2d');
     return [...bundles, ...(units ?? [])];
   }
 
