@@ -48,7 +48,9 @@ interface SeenMap {
 
 /** Where a player who does as he is told puts his finger next, and where he drags it. Runs in the page. */
 function findTouch(): Place[] | undefined {
-  const { mirvane, director } = window as unknown as SeenGame;
+  const { mirvane, director } = window as unknown as Partial<SeenGame>;
+  // The names come late, too.
+  if (!mirvane || !director) return undefined;
   const { left, top, width, height } = document.querySelector('#gameCanvas')!.getBoundingClientRect();
   const { size, runningScene: scene } = director;
   const onPage = ({ x, y }: Place) => ({
