@@ -91,7 +91,15 @@ const speedUp = late(() => import('./merge/ui/speedUp/ConfirmSpeedUpWindow.ts'))
  * fails.
  */
 const rows = [
-  { name: 'bundleLoader', create: () => new BundleLoader() },
+  {
+    name: 'bundleLoader',
+    create: () => new BundleLoader(),
+    // Once all has come, nothing more is asked for that could tell.
+    onCreated: (loader) =>
+      globalThis.addEventListener?.('online', () => {
+        loader.isCutOff = false;
+      }),
+  },
   {
     name: 'lateBundles',
     create: () => new LateBundles().start(),

@@ -196,7 +196,7 @@ export const sets: DrawingSet[] = [
           k.fitted(86, 74, at(0, 23, k.gift(0.22 - 0.03 * index, paint, 'red'))),
         ]),
       ),
-      moves_png: k.icon(130, 130, at(0, 4, k.arrow(110), { rotate: 40 })),
+      moves_png: k.fitted(130, 130, at(0, 4, k.arrow(110), { rotate: 40 })),
       random_boosters_png: k.icon(130, 130, [
         k.body(k.rect(-46, -46, 92, 92, 18), 'violet', { line: 5, gloss: true }),
         k.letters('?', 64, 'cream'),

@@ -63,10 +63,10 @@ interface Player {
  * behind every button of the bars. Runs in the page.
  */
 function findTouch(): Place[] | undefined {
-  const page = window as unknown as SeenGame;
+  const page = window as unknown as Partial<SeenGame>;
   const { mirvane, director } = page;
-  // The page is being loaded again.
-  if (!director?.runningScene) return undefined;
+  // The names come late, too, and the page may be loaded again.
+  if (!mirvane || !director?.runningScene) return undefined;
   page.player ??= { known: [], touches: {} };
   const { player } = page;
   const { left, top, width, height } = document.querySelector('#gameCanvas')!.getBoundingClientRect();

@@ -6,7 +6,7 @@ import type { Size } from './geometry.ts';
 import { host } from './host.ts';
 import type { Scene } from './Scene.ts';
 import { scheduler } from './Scheduler.ts';
-import { sortChangedNodes, stage, visitNodes } from './stage.ts';
+import { sortChangedNodes, stage } from './stage.ts';
 
 interface DirectorEvents {
   /** Once a frame, before drawing. */
@@ -104,7 +104,7 @@ export class Director extends EventEmitter<DirectorEvents> {
     } catch (error) {
       keepError(error);
     }
-    visitNodes();
+    stage.scene?.visit();
     sortChangedNodes();
     if (!this.isCovered) stage.painter?.render();
     this.frames++;

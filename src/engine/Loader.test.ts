@@ -118,6 +118,36 @@ describe('a file', () => {
     await settled();
     expect([unpack.mock.calls.length, files.has('late.png')]).toEqual([1, true]);
   });
+
+  it('that came when it was asked for anew is in the cache from then on', async () => {
+    const clock = useTestClock();
+    const open = vi.spyOn(Request.prototype, 'open');
+    const files = new Loader();
+    const load = () => files.load(['https://network.test/face.json?id=7'], {});
+    load();
+    clock.advance(9000);
+    await settled();
+    for (const _visit of ['first', 'second']) {
+      load();
+      Request.last.answer(200, {});
+      await settled();
+      files.release('https://network.test/face.json?id=7');
+      vi.setSystemTime(Date.now() + 1000);
+    }
+    const [given, first, second] = open.mock.calls.map((call: unknown[]) => call[1]);
+    expect(first).toMatch(`${given}&`);
+    expect(second).toBe(first);
+    vi.useRealTimers();
+  });
+
+  it('that is put off at once is asked for a single time', async () => {
+    const send = vi.spyOn(Request.prototype, 'send');
+    const files = new Loader();
+    files.load(['late.png'], { late: true });
+    files.load(['urgent.json'], {});
+    await settled();
+    expect(send).toHaveBeenCalledTimes(1);
+  });
 });
 
 it('fetches first what somebody waits for, and music last', async () => {

@@ -24,8 +24,13 @@ const PATIENCE = 8;
 const MOST_PATIENCE = 32;
 /** While other files come, a request may only be queueing behind them: it has so many times as long. */
 const IN_QUEUE = 3;
-/** By address: each attempt waits longer than the last. */
-const patience = new Map<string, number>();
+/**
+ * By the address of the file. Each attempt waits longer than the last, and has an address of its own: the browser may
+ * still wait for the answer to the first one, and would let the others wait behind it. One that comes stays in the
+ * browser's cache under that address.
+ */
+const givenUp = new Map<string, { patience: number; address: string }>();
+const addNumber = (url: string) => `${url}${url.includes('?') ? '&' : '?'}${host.now()}`;
 
 /** The page's first script and the game are built apart, but share one network. */
 export const network = globalThis as {
@@ -51,7 +56,7 @@ function endWhenSilent(
   url: string,
   countReceived: () => number,
 ): (hasCome?: boolean) => void {
-  const limit = Math.max(patience.get(url) ?? 0, network.patience ?? PATIENCE);
+  const limit = Math.max(givenUp.get(url)?.patience ?? 0, network.patience ?? PATIENCE);
   let seen = { all: network.arrivals, own: 0 };
   let silence = 0;
   let delay = 0;
@@ -66,7 +71,7 @@ function endWhenSilent(
         wait();
         return;
       }
-      patience.set(url, Math.min(2 * limit, MOST_PATIENCE));
+      givenUp.set(url, { patience: Math.min(2 * limit, MOST_PATIENCE), address: addNumber(url) });
       dropPreloads();
       request.abort();
     }, SECOND);
@@ -104,6 +109,8 @@ export function request<Format extends keyof Formats>(
   { noCache, isForBrowser, signal, onProgress }: RequestOptions = {},
 ): Promise<Formats[Format]> {
   return new Promise((resolve, reject) => {
+    // Whoever opens files may have waited for something else before.
+    if (signal?.aborted) throw new LoadError(url, 0, signal.reason);
     const request = new XMLHttpRequest();
     let received = 0;
     const stopWaiting = endWhenSilent(request, url, () => received);
@@ -128,9 +135,8 @@ export function request<Format extends keyof Formats>(
       }
     };
     signal?.addEventListener('abort', () => request.abort());
-    // The browser may still wait for the answer that was given up, and would let this one wait behind it.
-    const isNew = noCache || (patience.has(url) && !isForBrowser);
-    request.open('GET', isNew ? `${url}?${Date.now()}` : url);
+    const address = isForBrowser ? url : (givenUp.get(url)?.address ?? url);
+    request.open('GET', noCache ? addNumber(url) : address);
     // Browsers fetch a blob anew, even if a link has asked for it.
     request.responseType = format;
     request.send();

@@ -28,8 +28,11 @@ import type { LoadingAnimation } from './styles.ts';
 
 const PERCENT_PERIOD = 50;
 const PERCENT_STEP = 20;
-/** After so many the player is told; what comes later still starts the game. */
-const PATIENT_ATTEMPTS = 3;
+/**
+ * Milliseconds after which the player hears of failures; what comes later still starts the game. Whoever is just without
+ * a network would lose the page by loading it again.
+ */
+const LONGEST_SILENCE = 20_000;
 const BACKGROUND_ATTEMPTS = 3;
 const ANIMATIONS = 'loading_scene';
 /** Pictures that come with the page. */
@@ -130,6 +133,7 @@ export class LoaderScene extends Scene {
   }
 
   private startLoading(): void {
+    const start = host.now();
     let notice: HTMLElement | undefined;
     preload(this.urls, {
       onSuccess: () => {
@@ -140,7 +144,7 @@ export class LoaderScene extends Scene {
       onFailure: (_errors, attempt) => {
         this.message?.setPlainString(`Error loading! Retry number: ${attempt}`);
         // The page's own picture may still hide the message.
-        if (attempt === PATIENT_ATTEMPTS) notice = offerReload();
+        if (host.now() - start >= LONGEST_SILENCE) notice ??= offerReload();
       },
       onGivenUp: () => offerReload(),
     });

@@ -30,4 +30,13 @@ export const texts: Record<string, string> = {
 
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'لم يبق إلا القليل!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'بعض تحديات اليوم لم تكتمل بعد. ستتغير بعد خمس ساعات.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'الفوز في مراحل',
+  'DailyTask.9.Title': 'استخدام المعززات في المراحل',
+  'DailyTask.45.Title': 'الفوز في مراحل كأس اليوم',
+  'DailyTask.46.Title': 'الفوز في مراحل صعبة',
+  'DailyTask.49.Title': 'أخذ المعززات إلى المراحل',
+  'DailyTask.50.Title': 'الفوز في كل المبارزات على التوالي',
+  'DailyTask.51.Title': 'فتح واحد من الصناديق الثلاثة',
 };

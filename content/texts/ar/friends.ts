@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': 'كلمة شكر',
   'thanksForCoinsRequest.message': 'شكرا على الياقوت!',
   'InstantPayments.NotAvailable': 'الشراء غير متاح على هذا الجهاز',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'طلب نجوم',
+  'SelectFriendWindow.askStars.noFriendsText': 'لا أحد من أصدقائك هنا بعد. دعوة صغيرة تدلهم على الطريق!',
+  AskStarRequest: 'هل عندك نجمة لي؟',
+  SendStarRequest: 'هذه نجمة لك!',
+  'sendStarRequest.title': 'إرسال نجمة',
+  'sendStarRequest.message': 'أرسلت لك نجمة. لعبا ممتعا!',
+  'thanksForStarRequest.title': 'كلمة شكر',
+  'thanksForStarRequest.message': 'شكرا على النجمة!',
 };

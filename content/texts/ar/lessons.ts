@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'لنختر كيس شتلات. الأول مجاني!',
   'Tutorial.story_resourceshop_0.step1': 'لنختر صندوقا. الأول مجاني!',
   'Tutorial.story_discountshop_0.step1': 'لنختر صفقة. الأولى مجانية!',
-  'Tutorial.salepass.step1': 'كل شيء أرخص اليوم. أهلا وسهلا!',
+  'Tutorial.salepass.step1': 'التسوق يجلب البلورات. أهلا وسهلا!',
 };
 
 /** What is said about a new button or counter, once. */

@@ -49,4 +49,15 @@ export const texts: Record<string, string | string[]> = {
     'ما زال الضباب يخفي أرضا في رحلتك.',
     'وجد رفاقك آثارا. إلى أين تقود يا ترى؟',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'لعبة كل يوم',
+  'LocalPushes.MINI_GAME': [
+    'لعبة اليوم الصغيرة في انتظارك، ومعها جائزتها.',
+    'هل من دقيقة؟ لعبتك اليومية مفتوحة من جديد!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'جولة مليئة بالذهب',
+  'LocalPushes.BONUS_ROUND': 'جولتك الإضافية مفتوحة من جديد.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'هل هو يوم حظ؟',
+  'LocalPushes.LIVES_LOTTERY': 'عجلة الطاقة جاهزة لدورة أخرى.',
 };

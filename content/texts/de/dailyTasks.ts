@@ -31,4 +31,13 @@ export const texts: Record<string, string> = {
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Fast geschafft!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Ein paar Tagesaufgaben sind noch offen. In fünf Stunden gibt es neue.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Levels gewinnen',
+  'DailyTask.9.Title': 'Booster in Levels einsetzen',
+  'DailyTask.45.Title': 'Levels des Tagespokals gewinnen',
+  'DailyTask.46.Title': 'Schwere Levels gewinnen',
+  'DailyTask.49.Title': 'Booster in Levels mitnehmen',
+  'DailyTask.50.Title': 'Alle Duelle hintereinander gewinnen',
+  'DailyTask.51.Title': 'Eine der drei Kisten öffnen',
 };

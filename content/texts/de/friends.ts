@@ -48,4 +48,15 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Danke sagen',
   'thanksForCoinsRequest.message': 'Danke für die Rubine!',
   'InstantPayments.NotAvailable': 'Auf diesem Gerät kann man nichts kaufen',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Um Sterne bitten',
+  'SelectFriendWindow.askStars.noFriendsText':
+    'Von deinen Freunden ist noch niemand hier. Zeig ihnen den Weg!',
+  AskStarRequest: 'Hast du einen Stern für mich übrig?',
+  SendStarRequest: 'Hier ist ein Stern für dich!',
+  'sendStarRequest.title': 'Stern senden',
+  'sendStarRequest.message': 'Ich habe dir einen Stern geschickt. Viel Spaß!',
+  'thanksForStarRequest.title': 'Danke sagen',
+  'thanksForStarRequest.message': 'Danke für den Stern!',
 };

@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Nimm dir einen Sack Setzlinge. Der erste ist gratis!',
   'Tutorial.story_resourceshop_0.step1': 'Nimm dir eine Kiste. Die erste ist gratis!',
   'Tutorial.story_discountshop_0.step1': 'Nimm dir ein Schnäppchen. Das erste ist gratis!',
-  'Tutorial.salepass.step1': 'Heute ist alles billiger. Hereinspaziert!',
+  'Tutorial.salepass.step1': 'Einkaufen bringt Kristalle. Hereinspaziert!',
 };
 
 /** What is said about a new button or counter, once. */

@@ -75,4 +75,15 @@ export const texts: Record<string, string | string[]> = {
     'Auf deiner Reise liegt noch Land unter dem Nebel.',
     'Deine Gefährten haben Spuren gefunden. Wohin die wohl führen?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'Ein Spielchen am Tag',
+  'LocalPushes.MINI_GAME': [
+    'Das kleine Spiel von heute wartet, und sein Preis auch.',
+    'Hast du eine Minute? Dein Tagesspiel ist wieder offen!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'Eine Runde voller Gold',
+  'LocalPushes.BONUS_ROUND': 'Deine Bonusrunde ist wieder offen.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Heute ein Glückstag?',
+  'LocalPushes.LIVES_LOTTERY': 'Das Energierad lässt sich wieder drehen.',
 };

@@ -31,4 +31,13 @@ export const texts: Record<string, string> = {
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Nearly done!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Some of today’s tasks are still open. New ones arrive in five hours.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Win levels',
+  'DailyTask.9.Title': 'Use boosters in your levels',
+  'DailyTask.45.Title': 'Win levels of the daily cup',
+  'DailyTask.46.Title': 'Win hard levels',
+  'DailyTask.49.Title': 'Take boosters along into levels',
+  'DailyTask.50.Title': 'Win all your duels in a row',
+  'DailyTask.51.Title': 'Open one of the three boxes',
 };

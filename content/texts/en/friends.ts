@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Say thank you',
   'thanksForCoinsRequest.message': 'Thank you for the rubies!',
   'InstantPayments.NotAvailable': 'Purchases aren’t available on this device',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Ask for stars',
+  'SelectFriendWindow.askStars.noFriendsText': 'None of your friends are here yet. Show them the way!',
+  AskStarRequest: 'Could you spare me a star?',
+  SendStarRequest: 'Here’s a star for you!',
+  'sendStarRequest.title': 'Send a star',
+  'sendStarRequest.message': 'I’ve sent you a star. Have fun!',
+  'thanksForStarRequest.title': 'Say thank you',
+  'thanksForStarRequest.message': 'Thank you for the star!',
 };

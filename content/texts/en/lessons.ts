@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Pick a sack of seedlings. The first one’s free!',
   'Tutorial.story_resourceshop_0.step1': 'Pick a box. The first one’s free!',
   'Tutorial.story_discountshop_0.step1': 'Pick a bargain. The first one’s free!',
-  'Tutorial.salepass.step1': 'Everything’s cheaper today. Step inside!',
+  'Tutorial.salepass.step1': 'Shopping earns you crystals. Step inside!',
 };
 
 /** What is said about a new button or counter, once. */

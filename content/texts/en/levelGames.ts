@@ -18,17 +18,6 @@ export const texts: Record<string, string | string[]> = {
   'message.ohyeah': 'Oh yeah!',
   'message.oh': 'Oh!',
 
-  // What the phone says while the game is closed.
-  'LocalPushes.MINI_GAME.Title': 'A game a day',
-  'LocalPushes.MINI_GAME': [
-    'Today’s little game is waiting, and so is its prize.',
-    'Got a minute? Your daily game is open again!',
-  ],
-  'LocalPushes.BONUS_ROUND.Title': 'A round full of gold',
-  'LocalPushes.BONUS_ROUND': 'Your bonus round is open again.',
-  'LocalPushes.LIVES_LOTTERY.Title': 'Feeling lucky?',
-  'LocalPushes.LIVES_LOTTERY': 'The wheel of energy is ready for another spin.',
-
   // What boosters are good for.
   WildCardTutorialMessage: 'A wild card goes with any other. The first one’s free!',
   UndoTutorialMessage: 'Take back your last move. The first time’s free!',
@@ -42,15 +31,6 @@ export const texts: Record<string, string | string[]> = {
   'FirstBoostersBefore.force': 'Take this along for a head start. The first one’s on us!',
   'SecondBoostersBefore.force': 'Here’s another helper for you. Take it along!',
   'ThirdBoostersBefore.force': 'And this is the strongest of the lot. Take it along!',
-
-  // Tasks of the day.
-  'DailyTask.4.Title': 'Win levels',
-  'DailyTask.9.Title': 'Use boosters in your levels',
-  'DailyTask.45.Title': 'Win levels of the daily cup',
-  'DailyTask.46.Title': 'Win hard levels',
-  'DailyTask.49.Title': 'Take boosters along into levels',
-  'DailyTask.50.Title': 'Win all your duels in a row',
-  'DailyTask.51.Title': 'Open one of the three boxes',
 
   // Before a level.
   'LevelStartWindow.title': 'Level %{levelNo}',

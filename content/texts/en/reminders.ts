@@ -74,4 +74,15 @@ export const texts: Record<string, string | string[]> = {
     'There’s still land hidden in the fog on your journey.',
     'Your companions have found tracks. Where could they lead?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'A game a day',
+  'LocalPushes.MINI_GAME': [
+    'Today’s little game is waiting, and so is its prize.',
+    'Got a minute? Your daily game is open again!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'A round full of gold',
+  'LocalPushes.BONUS_ROUND': 'Your bonus round is open again.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Feeling lucky?',
+  'LocalPushes.LIVES_LOTTERY': 'The wheel of energy is ready for another spin.',
 };

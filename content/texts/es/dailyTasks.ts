@@ -31,4 +31,13 @@ export const texts: Record<string, string> = {
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '¡Ya casi está!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Aún te quedan tareas del día por terminar. Cambian dentro de cinco horas.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Ganar niveles',
+  'DailyTask.9.Title': 'Usar potenciadores en los niveles',
+  'DailyTask.45.Title': 'Ganar niveles de la copa diaria',
+  'DailyTask.46.Title': 'Ganar niveles difíciles',
+  'DailyTask.49.Title': 'Llevar potenciadores a los niveles',
+  'DailyTask.50.Title': 'Ganar todos los duelos seguidos',
+  'DailyTask.51.Title': 'Abrir una de las tres cajas',
 };

@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Dar las gracias',
   'thanksForCoinsRequest.message': '¡Gracias por los rubíes!',
   'InstantPayments.NotAvailable': 'En este dispositivo no se puede comprar',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Pedir estrellas',
+  'SelectFriendWindow.askStars.noFriendsText': 'Tus amigos aún no están por aquí. ¡Enséñales el camino!',
+  AskStarRequest: '¿Me prestas una estrella?',
+  SendStarRequest: '¡Aquí tienes una estrella!',
+  'sendStarRequest.title': 'Enviar una estrella',
+  'sendStarRequest.message': 'Te he enviado una estrella. ¡Que la disfrutes!',
+  'thanksForStarRequest.title': 'Dar las gracias',
+  'thanksForStarRequest.message': '¡Gracias por la estrella!',
 };

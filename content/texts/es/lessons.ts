@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Elige un saco de plantitas. ¡El primero es gratis!',
   'Tutorial.story_resourceshop_0.step1': 'Elige una caja. ¡La primera es gratis!',
   'Tutorial.story_discountshop_0.step1': 'Elige una ganga. ¡La primera es gratis!',
-  'Tutorial.salepass.step1': 'Hoy todo está más barato. ¡Adelante!',
+  'Tutorial.salepass.step1': 'Tus compras traen cristales. ¡Adelante!',
 };
 
 /** What is said about a new button or counter, once. */

@@ -74,4 +74,15 @@ export const texts: Record<string, string | string[]> = {
     'Bajo la niebla de tu viaje todavía queda tierra.',
     'Tus compañeros han encontrado huellas. ¿Adónde llevarán?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'Un juego al día',
+  'LocalPushes.MINI_GAME': [
+    'El jueguito de hoy te espera, y su premio también.',
+    '¿Tienes un minuto? ¡Tu juego del día está abierto otra vez!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'Una ronda llena de oro',
+  'LocalPushes.BONUS_ROUND': 'Tu ronda extra está abierta otra vez.',
+  'LocalPushes.LIVES_LOTTERY.Title': '¿Hoy es tu día de suerte?',
+  'LocalPushes.LIVES_LOTTERY': 'La ruleta de energía está lista para otro giro.',
 };

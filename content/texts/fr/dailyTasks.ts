@@ -30,4 +30,13 @@ export const texts: Record<string, string> = {
 
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Tu y es presque\u00a0!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Il te reste des tâches du jour. Elles changent dans cinq heures.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Gagne des niveaux',
+  'DailyTask.9.Title': 'Utilise des bonus dans les niveaux',
+  'DailyTask.45.Title': 'Gagne des niveaux de la coupe du jour',
+  'DailyTask.46.Title': 'Gagne des niveaux difficiles',
+  'DailyTask.49.Title': 'Emporte des bonus dans les niveaux',
+  'DailyTask.50.Title': 'Gagne tous tes duels d’affilée',
+  'DailyTask.51.Title': 'Ouvre une des trois boîtes',
 };

@@ -49,4 +49,15 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Dire merci',
   'thanksForCoinsRequest.message': 'Merci pour les rubis\u00a0!',
   'InstantPayments.NotAvailable': 'On ne peut rien acheter sur cet appareil',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Demander des étoiles',
+  'SelectFriendWindow.askStars.noFriendsText':
+    'Aucun de tes amis n’est encore là. Montre-leur le chemin\u00a0!',
+  AskStarRequest: 'Tu aurais une étoile pour moi\u00a0?',
+  SendStarRequest: 'Voici une étoile pour toi\u00a0!',
+  'sendStarRequest.title': 'Envoyer une étoile',
+  'sendStarRequest.message': 'Je t’ai envoyé une étoile. Amuse-toi bien\u00a0!',
+  'thanksForStarRequest.title': 'Dire merci',
+  'thanksForStarRequest.message': 'Merci pour l’étoile\u00a0!',
 };

@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Choisis un sac de plants. Le premier est offert\u00a0!',
   'Tutorial.story_resourceshop_0.step1': 'Prends une caisse. La première est offerte\u00a0!',
   'Tutorial.story_discountshop_0.step1': 'Choisis une promo. La première est offerte\u00a0!',
-  'Tutorial.salepass.step1': 'Aujourd’hui, tout est moins cher. Entre donc\u00a0!',
+  'Tutorial.salepass.step1': 'Tes achats rapportent des cristaux. Entre donc\u00a0!',
 };
 
 /** What is said about a new button or counter, once. */

@@ -75,4 +75,15 @@ export const texts: Record<string, string | string[]> = {
     'Il reste des terres sous la brume de ton voyage.',
     'Tes compagnons ont trouvé des traces. Où peuvent-elles bien mener\u00a0?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'Un petit jeu par jour',
+  'LocalPushes.MINI_GAME': [
+    'Le petit jeu du jour t’attend, et son prix aussi.',
+    'Tu as une minute\u00a0? Ton jeu du jour est de nouveau ouvert\u00a0!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'Une manche pleine d’or',
+  'LocalPushes.BONUS_ROUND': 'Ta manche bonus est de nouveau ouverte.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Un jour de chance\u00a0?',
+  'LocalPushes.LIVES_LOTTERY': 'La roue d’énergie n’attend qu’un nouveau tour.',
 };

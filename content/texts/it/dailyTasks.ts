@@ -31,4 +31,13 @@ export const texts: Record<string, string> = {
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Manca poco!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Resta ancora qualche faccenda di oggi. Tra cinque ore arrivano quelle nuove.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Vinci qualche livello',
+  'DailyTask.9.Title': 'Usa potenziamenti nei livelli',
+  'DailyTask.45.Title': 'Vinci livelli della coppa del giorno',
+  'DailyTask.46.Title': 'Vinci livelli difficili',
+  'DailyTask.49.Title': 'Porta potenziamenti nei livelli',
+  'DailyTask.50.Title': 'Vinci tutti i duelli di fila',
+  'DailyTask.51.Title': 'Apri una delle tre scatole',
 };

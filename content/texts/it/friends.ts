@@ -48,4 +48,15 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Di’ grazie',
   'thanksForCoinsRequest.message': 'Grazie per i rubini!',
   'InstantPayments.NotAvailable': 'Su questo dispositivo non si può comprare',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Chiedi stelle',
+  'SelectFriendWindow.askStars.noFriendsText':
+    'Qui non c’è ancora nessuno dei tuoi amici. Mostra loro la strada!',
+  AskStarRequest: 'Hai una stella per me?',
+  SendStarRequest: 'Ecco una stella per te!',
+  'sendStarRequest.title': 'Invia una stella',
+  'sendStarRequest.message': 'Ti ho mandato una stella. Buon divertimento!',
+  'thanksForStarRequest.title': 'Di’ grazie',
+  'thanksForStarRequest.message': 'Grazie per la stella!',
 };

@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Scegli un sacco di piantine. Il primo è gratis!',
   'Tutorial.story_resourceshop_0.step1': 'Scegli una cassetta. La prima è gratis!',
   'Tutorial.story_discountshop_0.step1': 'Scegli un affare. Il primo è gratis!',
-  'Tutorial.salepass.step1': 'Oggi costa tutto meno. Entra pure!',
+  'Tutorial.salepass.step1': 'Chi fa acquisti trova cristalli. Entra pure!',
 };
 
 /** What is said about a new button or counter, once. */

@@ -74,4 +74,15 @@ export const texts: Record<string, string | string[]> = {
     'Nel tuo viaggio c’è ancora terra sotto la nebbia.',
     'I tuoi compagni hanno trovato delle orme. Dove porteranno?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'Un gioco al giorno',
+  'LocalPushes.MINI_GAME': [
+    'Il giochino di oggi ti aspetta, e il suo premio pure.',
+    'Hai un minuto? Il tuo gioco del giorno è di nuovo aperto!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'Un giro pieno d’oro',
+  'LocalPushes.BONUS_ROUND': 'Il tuo giro bonus è di nuovo aperto.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Giornata fortunata?',
+  'LocalPushes.LIVES_LOTTERY': 'La ruota dell’energia è pronta per un altro giro.',
 };

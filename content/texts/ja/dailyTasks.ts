@@ -30,4 +30,13 @@ export const texts: Record<string, string> = {
 
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'あとちょっと！',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': '今日のミッションがまだ残っています。5時間後に新しくなりますよ。',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'レベルをクリアする',
+  'DailyTask.9.Title': 'レベルでブースターを使う',
+  'DailyTask.45.Title': 'デイリーカップのレベルをクリアする',
+  'DailyTask.46.Title': 'むずかしいレベルをクリアする',
+  'DailyTask.49.Title': 'ブースターを持ってレベルに入る',
+  'DailyTask.50.Title': '対決で続けて全部勝つ',
+  'DailyTask.51.Title': '3つの箱からひとつ開ける',
 };

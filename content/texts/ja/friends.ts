@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': 'お礼を言う',
   'thanksForCoinsRequest.message': 'ルビーをありがとう！',
   'InstantPayments.NotAvailable': 'この端末ではお買い物ができません',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': '星をたのむ',
+  'SelectFriendWindow.askStars.noFriendsText': '友だちはまだだれもいません。道を教えてあげよう！',
+  AskStarRequest: '星をひとつ分けてくれない？',
+  SendStarRequest: '星をどうぞ！',
+  'sendStarRequest.title': '星を送る',
+  'sendStarRequest.message': '星を送ったよ。楽しんでね！',
+  'thanksForStarRequest.title': 'お礼を言う',
+  'thanksForStarRequest.message': '星をありがとう！',
 };

@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': '苗の袋を1つ選んで。最初は無料！',
   'Tutorial.story_resourceshop_0.step1': '箱を1つ選んで。最初は無料よ！',
   'Tutorial.story_discountshop_0.step1': 'お買い得品を1つ選んで。最初は無料！',
-  'Tutorial.salepass.step1': '今日は何でも安いの。入ってみて！',
+  'Tutorial.salepass.step1': '買い物をすると、クリスタルがもらえるの。入ってみて！',
 };
 
 /** What is said about a new button or counter, once. */

@@ -70,4 +70,15 @@ export const texts: Record<string, string | string[]> = {
     '旅先の霧の下に、まだ知らない土地があります。',
     '旅の仲間が足あとを見つけました。どこへ続いているのでしょう？',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': '1日1ゲーム',
+  'LocalPushes.MINI_GAME': [
+    '今日のミニゲームが、賞品といっしょに待っています。',
+    '1分だけ、どうですか？今日のゲームがまた開きました！',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': '金貨でいっぱい',
+  'LocalPushes.BONUS_ROUND': 'ボーナスラウンドがまた開きました。',
+  'LocalPushes.LIVES_LOTTERY.Title': '今日は運がいいかも？',
+  'LocalPushes.LIVES_LOTTERY': 'エネルギーのルーレットが、また回せます。',
 };

@@ -30,4 +30,13 @@ export const texts: Record<string, string> = {
 
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '거의 다 했어요!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': '오늘의 할 일이 조금 남았어요. 다섯 시간 뒤면 새 일로 바뀌어요.',
+
+  // In games with levels.
+  'DailyTask.4.Title': '레벨 이기기',
+  'DailyTask.9.Title': '레벨에서 부스터 쓰기',
+  'DailyTask.45.Title': '오늘의 컵 레벨 이기기',
+  'DailyTask.46.Title': '어려운 레벨 이기기',
+  'DailyTask.49.Title': '부스터를 챙겨서 레벨 시작하기',
+  'DailyTask.50.Title': '대결에서 연달아 모두 이기기',
+  'DailyTask.51.Title': '상자 세 개 중 하나 열기',
 };

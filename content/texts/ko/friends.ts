@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': '고맙다고 하기',
   'thanksForCoinsRequest.message': '루비 고마워요!',
   'InstantPayments.NotAvailable': '이 기기에서는 살 수 없어요',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': '별 부탁하기',
+  'SelectFriendWindow.askStars.noFriendsText': '아직 여기 온 친구가 없어요. 길을 알려 주세요!',
+  AskStarRequest: '별 하나 나눠 줄 수 있어요?',
+  SendStarRequest: '별 하나 보내요!',
+  'sendStarRequest.title': '별 보내기',
+  'sendStarRequest.message': '별을 보냈어요. 재미있게 놀아요!',
+  'thanksForStarRequest.title': '고맙다고 하기',
+  'thanksForStarRequest.message': '별 고마워요!',
 };

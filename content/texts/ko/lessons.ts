@@ -62,7 +62,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': '모종 자루를 하나 골라. 첫 번째는 공짜야!',
   'Tutorial.story_resourceshop_0.step1': '상자를 하나 골라. 첫 번째는 공짜야!',
   'Tutorial.story_discountshop_0.step1': '싼 걸로 하나 골라. 첫 번째는 공짜야!',
-  'Tutorial.salepass.step1': '오늘은 뭐든지 더 싸. 들어가자!',
+  'Tutorial.salepass.step1': '장을 보면 수정이 생겨. 들어가자!',
 };
 
 /** What is said about a new button or counter, once. */

@@ -67,4 +67,15 @@ export const texts: Record<string, string | string[]> = {
     '여행지에는 아직 안개에 덮인 땅이 있어요.',
     '길동무들이 발자국을 찾았어요. 어디로 이어질까요?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': '하루에 한 판',
+  'LocalPushes.MINI_GAME': [
+    '오늘의 작은 놀이가 상품과 함께 기다려요.',
+    '잠깐 시간 있나요? 오늘의 놀이가 다시 열렸어요!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': '금이 가득한 한 판',
+  'LocalPushes.BONUS_ROUND': '보너스 판이 다시 열렸어요.',
+  'LocalPushes.LIVES_LOTTERY.Title': '오늘은 운이 좋을까요?',
+  'LocalPushes.LIVES_LOTTERY': '에너지 돌림판을 다시 돌릴 수 있어요.',
 };

@@ -30,4 +30,13 @@ export const texts: Record<string, string> = {
 
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Gandrīz galā!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Daži dienas darbi vēl gaida. Pēc piecām stundām būs jauni.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Uzvari līmeņos',
+  'DailyTask.9.Title': 'Lieto palīgus līmeņos',
+  'DailyTask.45.Title': 'Uzvari dienas kausa līmeņos',
+  'DailyTask.46.Title': 'Uzvari grūtos līmeņos',
+  'DailyTask.49.Title': 'Ņem palīgus līdzi uz līmeņiem',
+  'DailyTask.50.Title': 'Uzvari visos divkaujas raundos pēc kārtas',
+  'DailyTask.51.Title': 'Atver vienu no trim kastēm',
 };

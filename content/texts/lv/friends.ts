@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Pateikt paldies',
   'thanksForCoinsRequest.message': 'Paldies par rubīniem!',
   'InstantPayments.NotAvailable': 'Šajā ierīcē nevar neko nopirkt',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Lūgt zvaigznes',
+  'SelectFriendWindow.askStars.noFriendsText': 'Neviena tava drauga te vēl nav. Parādi viņiem ceļu!',
+  AskStarRequest: 'Vai vari man aizdot zvaigzni?',
+  SendStarRequest: 'Te tev zvaigzne!',
+  'sendStarRequest.title': 'Sūtīt zvaigzni',
+  'sendStarRequest.message': 'Sūtu tev zvaigzni. Lai jautri!',
+  'thanksForStarRequest.title': 'Pateikt paldies',
+  'thanksForStarRequest.message': 'Paldies par zvaigzni!',
 };

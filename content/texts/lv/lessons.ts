@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Izvēlies stādu maisu. Pirmais ir par velti!',
   'Tutorial.story_resourceshop_0.step1': 'Izvēlies kasti. Pirmā ir par velti!',
   'Tutorial.story_discountshop_0.step1': 'Izvēlies preci. Pirmā ir par velti!',
-  'Tutorial.salepass.step1': 'Šodien viss ir lētāk. Nāc iekšā!',
+  'Tutorial.salepass.step1': 'Iepirkšanās nes kristālus. Nāc iekšā!',
 };
 
 /** What is said about a new button or counter, once. */

@@ -67,4 +67,15 @@ export const texts: Record<string, string | string[]> = {
     'Tavā ceļojumā zem miglas vēl slēpjas zeme.',
     'Ceļabiedri atraduši pēdas. Kurp gan tās ved?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'Spēle katrai dienai',
+  'LocalPushes.MINI_GAME': [
+    'Šodienas mazā spēle gaida, un tās balva arī.',
+    'Ir brīva minūte? Tava dienas spēle atkal ir atvērta!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'Kārta, pilna zelta',
+  'LocalPushes.BONUS_ROUND': 'Tava papildu kārta atkal ir atvērta.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Šodien veiksies?',
+  'LocalPushes.LIVES_LOTTERY': 'Enerģijas rats ir gatavs griezties vēlreiz.',
 };

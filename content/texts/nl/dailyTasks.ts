@@ -31,4 +31,13 @@ export const texts: Record<string, string> = {
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Bijna klaar!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Er staan nog een paar dagtaken open. Over vijf uur komen er nieuwe.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Win levels',
+  'DailyTask.9.Title': 'Gebruik boosters in levels',
+  'DailyTask.45.Title': 'Win levels van de dagbeker',
+  'DailyTask.46.Title': 'Win moeilijke levels',
+  'DailyTask.49.Title': 'Neem boosters mee naar levels',
+  'DailyTask.50.Title': 'Win al je duels achter elkaar',
+  'DailyTask.51.Title': 'Open een van de drie dozen',
 };

@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Zeg dank je wel',
   'thanksForCoinsRequest.message': 'Bedankt voor de robijnen!',
   'InstantPayments.NotAvailable': 'Op dit apparaat kun je niets kopen',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Vraag sterren',
+  'SelectFriendWindow.askStars.noFriendsText': 'Je vrienden zijn hier nog niet. Wijs ze de weg!',
+  AskStarRequest: 'Kun je een ster missen?',
+  SendStarRequest: 'Hier is een ster voor je!',
+  'sendStarRequest.title': 'Stuur een ster',
+  'sendStarRequest.message': 'Ik heb je een ster gestuurd. Veel plezier!',
+  'thanksForStarRequest.title': 'Zeg dank je wel',
+  'thanksForStarRequest.message': 'Bedankt voor de ster!',
 };

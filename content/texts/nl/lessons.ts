@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Kies een zak stekjes. De eerste is gratis!',
   'Tutorial.story_resourceshop_0.step1': 'Kies een kist. De eerste is gratis!',
   'Tutorial.story_discountshop_0.step1': 'Kies een koopje. Het eerste is gratis!',
-  'Tutorial.salepass.step1': 'Vandaag is alles goedkoper. Kom binnen!',
+  'Tutorial.salepass.step1': 'Winkelen levert kristallen op. Kom binnen!',
 };
 
 /** What is said about a new button or counter, once. */

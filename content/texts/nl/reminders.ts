@@ -74,4 +74,15 @@ export const texts: Record<string, string | string[]> = {
     'Er ligt op je reis nog land onder de mist.',
     'Je reisgenoten hebben sporen gevonden. Waar zouden die heen gaan?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'Elke dag een spelletje',
+  'LocalPushes.MINI_GAME': [
+    'Het spelletje van vandaag wacht op je, en de prijs ook.',
+    'Heb je even? Je dagelijkse spelletje is weer open!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'Een ronde vol goud',
+  'LocalPushes.BONUS_ROUND': 'Je bonusronde is weer open.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Geluksdag vandaag?',
+  'LocalPushes.LIVES_LOTTERY': 'Je kunt weer aan het energierad draaien.',
 };

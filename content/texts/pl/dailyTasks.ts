@@ -30,4 +30,13 @@ export const texts: Record<string, string> = {
 
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Już prawie!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Zostało jeszcze parę zadań dnia. Zmienią się za pięć godzin.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Wygraj poziomy',
+  'DailyTask.9.Title': 'Użyj wzmocnień na poziomach',
+  'DailyTask.45.Title': 'Wygraj poziomy pucharu dnia',
+  'DailyTask.46.Title': 'Wygraj trudne poziomy',
+  'DailyTask.49.Title': 'Zabierz wzmocnienia na poziomy',
+  'DailyTask.50.Title': 'Wygraj wszystkie pojedynki z rzędu',
+  'DailyTask.51.Title': 'Otwórz jedno z trzech pudełek',
 };

@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Podziękuj',
   'thanksForCoinsRequest.message': 'Dzięki za rubiny!',
   'InstantPayments.NotAvailable': 'Na tym urządzeniu nie można robić zakupów',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Poproś o gwiazdki',
+  'SelectFriendWindow.askStars.noFriendsText': 'Nie ma tu jeszcze nikogo z twoich znajomych. Pokaż im drogę!',
+  AskStarRequest: 'Podzielisz się ze mną gwiazdką?',
+  SendStarRequest: 'Masz tu gwiazdkę!',
+  'sendStarRequest.title': 'Wyślij gwiazdkę',
+  'sendStarRequest.message': 'Leci do ciebie gwiazdka. Baw się dobrze!',
+  'thanksForStarRequest.title': 'Podziękuj',
+  'thanksForStarRequest.message': 'Dzięki za gwiazdkę!',
 };

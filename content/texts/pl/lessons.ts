@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Wybierz worek sadzonek. Pierwszy jest gratis!',
   'Tutorial.story_resourceshop_0.step1': 'Wybierz skrzynkę. Pierwsza jest gratis!',
   'Tutorial.story_discountshop_0.step1': 'Wybierz okazję. Pierwsza jest gratis!',
-  'Tutorial.salepass.step1': 'Dziś wszystko taniej. Zapraszamy!',
+  'Tutorial.salepass.step1': 'Za zakupy dostajesz kryształy. Zapraszamy!',
 };
 
 /** What is said about a new button or counter, once. */

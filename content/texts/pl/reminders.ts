@@ -74,4 +74,15 @@ export const texts: Record<string, string | string[]> = {
     'Na twojej wyprawie pod mgłą wciąż czeka kawałek lądu.',
     'Twoi towarzysze znaleźli ślady. Ciekawe, dokąd prowadzą?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'Jedna gra dziennie',
+  'LocalPushes.MINI_GAME': [
+    'Dzisiejsza mała gra już czeka, a z nią nagroda.',
+    'Masz minutkę? Gra dnia znowu jest otwarta!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'Runda pełna złota',
+  'LocalPushes.BONUS_ROUND': 'Twoja runda bonusowa znowu jest otwarta.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Szczęśliwy dzień?',
+  'LocalPushes.LIVES_LOTTERY': 'Koło energii znowu można zakręcić.',
 };

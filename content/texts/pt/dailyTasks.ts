@@ -31,4 +31,13 @@ export const texts: Record<string, string> = {
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Falta pouco!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Algumas das suas tarefas do dia ainda estão em aberto. Elas mudam em cinco horas.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Vença níveis',
+  'DailyTask.9.Title': 'Use reforços nos níveis',
+  'DailyTask.45.Title': 'Vença níveis da copa do dia',
+  'DailyTask.46.Title': 'Vença níveis difíceis',
+  'DailyTask.49.Title': 'Leve reforços para os níveis',
+  'DailyTask.50.Title': 'Vença todos os duelos seguidos',
+  'DailyTask.51.Title': 'Abra uma das três caixas',
 };

@@ -48,4 +48,15 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Agradecer',
   'thanksForCoinsRequest.message': 'Valeu pelos rubis!',
   'InstantPayments.NotAvailable': 'Não é possível comprar neste aparelho',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Pedir estrelas',
+  'SelectFriendWindow.askStars.noFriendsText':
+    'Nenhum dos seus amigos chegou ainda. Mostre o caminho a eles!',
+  AskStarRequest: 'Você me arranja uma estrela?',
+  SendStarRequest: 'Aqui vai uma estrela para você!',
+  'sendStarRequest.title': 'Enviar uma estrela',
+  'sendStarRequest.message': 'Mandei uma estrela para você. Divirta-se!',
+  'thanksForStarRequest.title': 'Agradecer',
+  'thanksForStarRequest.message': 'Valeu pela estrela!',
 };

@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Escolha um saco de mudas. O primeiro é grátis!',
   'Tutorial.story_resourceshop_0.step1': 'Escolha uma caixa. A primeira é grátis!',
   'Tutorial.story_discountshop_0.step1': 'Escolha uma pechincha. A primeira é grátis!',
-  'Tutorial.salepass.step1': 'Hoje está tudo mais barato. Vamos entrando!',
+  'Tutorial.salepass.step1': 'Compras rendem cristais. Vamos entrando!',
 };
 
 /** What is said about a new button or counter, once. */

@@ -74,4 +74,15 @@ export const texts: Record<string, string | string[]> = {
     'Ainda há terra debaixo da névoa da sua viagem.',
     'Seus companheiros acharam pegadas. Aonde será que elas levam?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'Um joguinho por dia',
+  'LocalPushes.MINI_GAME': [
+    'O joguinho de hoje está esperando, e o prêmio também.',
+    'Tem um minuto? Seu jogo do dia abriu de novo!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'Uma rodada cheia de ouro',
+  'LocalPushes.BONUS_ROUND': 'Sua rodada bônus abriu de novo.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Hoje é dia de sorte?',
+  'LocalPushes.LIVES_LOTTERY': 'A roda de energia está pronta para mais um giro.',
 };

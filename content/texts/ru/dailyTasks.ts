@@ -30,4 +30,13 @@ export const texts: Record<string, string> = {
 
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Осталось чуть-чуть!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Пара дел дня ещё ждёт вас. Через пять часов они сменятся.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Пройдите уровни',
+  'DailyTask.9.Title': 'Используйте бустеры на уровнях',
+  'DailyTask.45.Title': 'Пройдите уровни кубка дня',
+  'DailyTask.46.Title': 'Пройдите трудные уровни',
+  'DailyTask.49.Title': 'Берите бустеры с собой на уровни',
+  'DailyTask.50.Title': 'Выиграйте все дуэли подряд',
+  'DailyTask.51.Title': 'Откройте одну из трёх коробок',
 };

@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Сказать спасибо',
   'thanksForCoinsRequest.message': 'Спасибо за рубины!',
   'InstantPayments.NotAvailable': 'На этом устройстве покупки недоступны',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Попросить звёзд',
+  'SelectFriendWindow.askStars.noFriendsText': 'Ваших друзей тут пока нет. Покажите им дорогу!',
+  AskStarRequest: 'Поделишься звездой?',
+  SendStarRequest: 'Вот тебе звезда!',
+  'sendStarRequest.title': 'Отправить звезду',
+  'sendStarRequest.message': 'Лови звезду. Удачной игры!',
+  'thanksForStarRequest.title': 'Сказать спасибо',
+  'thanksForStarRequest.message': 'Спасибо за звезду!',
 };

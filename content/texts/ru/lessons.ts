@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Выберите мешок саженцев. Первый\u00a0— даром!',
   'Tutorial.story_resourceshop_0.step1': 'Выберите ларец. Первый\u00a0— даром!',
   'Tutorial.story_discountshop_0.step1': 'Выбирайте что угодно. Первая вещь\u00a0— даром!',
-  'Tutorial.salepass.step1': 'Сегодня всё дешевле. Заходите!',
+  'Tutorial.salepass.step1': 'За покупки\u00a0— кристаллы. Заходите!',
 };
 
 /** What is said about a new button or counter, once. */

@@ -64,4 +64,15 @@ export const texts: Record<string, string | string[]> = {
     'В вашем путешествии туман ещё скрывает новые земли.',
     'Спутники нашли следы. Куда же они ведут?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'Игра на каждый день',
+  'LocalPushes.MINI_GAME': [
+    'Сегодняшняя маленькая игра ждёт вас, и приз тоже.',
+    'Найдётся минутка? Игра дня снова открыта!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'Раунд, полный золота',
+  'LocalPushes.BONUS_ROUND': 'Ваш бонусный раунд снова открыт.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Чувствуете удачу?',
+  'LocalPushes.LIVES_LOTTERY': 'Колесо энергии снова можно крутить.',
 };

@@ -31,4 +31,13 @@ export const texts: Record<string, string> = {
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Az kaldı!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Günlük görevlerinden birkaçı hâlâ seni bekliyor. Beş saat sonra değişecekler.',
+
+  // In games with levels.
+  'DailyTask.4.Title': 'Bölüm kazan',
+  'DailyTask.9.Title': 'Bölümlerde güçlendirici kullan',
+  'DailyTask.45.Title': 'Günün kupasında bölüm kazan',
+  'DailyTask.46.Title': 'Zor bölümleri kazan',
+  'DailyTask.49.Title': 'Bölümlere güçlendirici götür',
+  'DailyTask.50.Title': 'Bütün düelloları üst üste kazan',
+  'DailyTask.51.Title': 'Üç kutudan birini aç',
 };

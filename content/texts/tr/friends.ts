@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': 'Teşekkür et',
   'thanksForCoinsRequest.message': 'Yakutlar için sağ ol!',
   'InstantPayments.NotAvailable': 'Bu cihazda satın alma yapılamıyor',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': 'Yıldız iste',
+  'SelectFriendWindow.askStars.noFriendsText': 'Arkadaşlarından kimse henüz burada değil. Yolu göster!',
+  AskStarRequest: 'Bana bir yıldız ayırabilir misin?',
+  SendStarRequest: 'Al, sana bir yıldız!',
+  'sendStarRequest.title': 'Yıldız gönder',
+  'sendStarRequest.message': 'Sana bir yıldız gönderdim. İyi eğlenceler!',
+  'thanksForStarRequest.title': 'Teşekkür et',
+  'thanksForStarRequest.message': 'Yıldız için sağ ol!',
 };

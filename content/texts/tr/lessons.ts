@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': 'Bir çuval fide seç. İlki bedava!',
   'Tutorial.story_resourceshop_0.step1': 'Bir kutu seç. İlki bedava!',
   'Tutorial.story_discountshop_0.step1': 'Bir kelepir seç. İlki bedava!',
-  'Tutorial.salepass.step1': 'Bugün her şey daha ucuz. Buyur, gir!',
+  'Tutorial.salepass.step1': 'Alışveriş kristal getirir. Buyur, gir!',
 };
 
 /** What is said about a new button or counter, once. */

@@ -67,4 +67,15 @@ export const texts: Record<string, string | string[]> = {
     'Yolculuğunda sisin altında hâlâ gizli topraklar var.',
     'Yol arkadaşların izler bulmuş. Nereye gidiyor acaba?',
   ],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': 'Her güne bir oyun',
+  'LocalPushes.MINI_GAME': [
+    'Bugünün küçük oyunu seni bekliyor, ödülü de.',
+    'Bir dakikan var mı? Günün oyunu yine açıldı!',
+  ],
+  'LocalPushes.BONUS_ROUND.Title': 'Altın dolu bir tur',
+  'LocalPushes.BONUS_ROUND': 'Bonus turun yine açıldı.',
+  'LocalPushes.LIVES_LOTTERY.Title': 'Şansına güveniyor musun?',
+  'LocalPushes.LIVES_LOTTERY': 'Enerji çarkı yeniden dönmeye hazır.',
 };

@@ -30,4 +30,13 @@ export const texts: Record<string, string> = {
 
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '就差一点！',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': '还有几个每日任务没做完，五小时后就换新的了。',
+
+  // In games with levels.
+  'DailyTask.4.Title': '闯过关卡',
+  'DailyTask.9.Title': '在关卡里用道具',
+  'DailyTask.45.Title': '闯过每日杯的关卡',
+  'DailyTask.46.Title': '闯过难关',
+  'DailyTask.49.Title': '带着道具进关卡',
+  'DailyTask.50.Title': '连赢所有对决',
+  'DailyTask.51.Title': '从三个箱子里开一个',
 };

@@ -47,4 +47,14 @@ export const texts = {
   'thanksForCoinsRequest.title': '说声谢谢',
   'thanksForCoinsRequest.message': '谢谢你的红宝石！',
   'InstantPayments.NotAvailable': '这台设备上不能购买',
+
+  // In games with a chest of stars.
+  'SelectFriendWindow.askStars.title': '求星星',
+  'SelectFriendWindow.askStars.noFriendsText': '你的朋友都还没来，给他们指指路吧！',
+  AskStarRequest: '能分我一颗星星吗？',
+  SendStarRequest: '送你一颗星星！',
+  'sendStarRequest.title': '送星星',
+  'sendStarRequest.message': '我给你送了颗星星，玩得开心！',
+  'thanksForStarRequest.title': '说声谢谢',
+  'thanksForStarRequest.message': '谢谢你的星星！',
 };

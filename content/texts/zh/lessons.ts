@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.story_fruitshop_0.step1': '挑一袋幼苗吧，第一袋免费！',
   'Tutorial.story_resourceshop_0.step1': '挑一盒吧，第一盒免费！',
   'Tutorial.story_discountshop_0.step1': '挑一件特价货吧，第一件免费！',
-  'Tutorial.salepass.step1': '今天样样便宜，进来看看！',
+  'Tutorial.salepass.step1': '买东西，得水晶，进来看看！',
 };
 
 /** What is said about a new button or counter, once. */

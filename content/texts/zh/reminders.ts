@@ -37,4 +37,12 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.EXPEDITION_TREE_CHOPPED': '旅程中的工人干完了。接下来干什么？',
   'LocalPushes.EXPEDITION_PERIODIC.Title': '远方来信',
   'LocalPushes.EXPEDITION_PERIODIC': ['旅程中，迷雾底下还藏着土地呢。', '伙伴们发现了脚印。会通向哪儿？'],
+
+  // In games with levels.
+  'LocalPushes.MINI_GAME.Title': '每天一局',
+  'LocalPushes.MINI_GAME': ['今天的小游戏在等你，奖品也在。', '有空吗？今天的小游戏又开了！'],
+  'LocalPushes.BONUS_ROUND.Title': '满地金子',
+  'LocalPushes.BONUS_ROUND': '你的奖励关又开了。',
+  'LocalPushes.LIVES_LOTTERY.Title': '今天手气好吗？',
+  'LocalPushes.LIVES_LOTTERY': '体力转盘又可以转了。',
 };

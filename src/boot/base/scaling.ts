@@ -111,13 +111,18 @@ function scaleAll(): void {
  */
 export function installLate(install: () => void): void {
   const factor = scaled?.factor ?? 1;
-  // What the game has set itself since then stays.
+  const changes: [Table, string, unknown][] = [];
   for (const [table, lengths] of written)
-    for (const [key, length] of Object.entries(lengths))
-      if (table[key] === (Math.round(length * factor) || 0)) table[key] = length;
+    for (const [key, length] of Object.entries(lengths)) {
+      const value = table[key];
+      if (value !== (Math.round(length * factor) || 0)) changes.push([table, key, value]);
+      table[key] = length;
+    }
   written.clear();
   install();
   scaleAll();
+  // What the game has set itself since the start stays.
+  for (const [table, key, value] of changes) table[key] = value;
 }
 
 /** Enlarges the lengths of one window's table. The shared fonts stay: the table gets larger ones of its own. */

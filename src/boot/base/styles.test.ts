@@ -3,7 +3,7 @@ import { Color } from '../../engine/Color.ts';
 import { frame } from '../resources/links.ts';
 import type { FontStyle } from './fonts.ts';
 import { clone, extendStyles, overrideColors, overrideFonts, overrideStyles } from './overriding.ts';
-import { increaseStylesByKoef, updateSizes } from './scaling.ts';
+import { increaseStylesByKoef, installLate, updateSizes } from './scaling.ts';
 
 const white = () => new Color(255, 255, 255);
 
@@ -67,6 +67,10 @@ it('scales every length once, to whole numbers, and leaves the rest', () => {
     image: '@buttons#frame#button_png',
   });
   expect(fonts[0]).toMatchObject({ size: 62, originalSize: '41', descent: 8 });
+  table.width = 77;
+  const late = { width: 10 };
+  installLate(() => Object.assign(table, { late }));
+  expect([table.width, table.margin, late.width]).toEqual([77, 5, 15]);
 });
 
 it('refuses a fraction that it would round', () => {

@@ -2,7 +2,9 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { settled } from '../../../test/settled.ts';
 import { LoadError } from '../../engine/request.ts';
-import { fetchLateScripts, late } from './lateScripts.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { BundleLoader } from './BundleLoader.ts';
+import { fetchLateScripts, inTime, late } from './lateScripts.ts';
 import { loadingHooks } from './loadingHooks.ts';
 
 let clock: TestClock;
@@ -31,6 +33,22 @@ it('offers to load the page again when a script is lost for good, not when the n
   expect(restart.mock.calls).toEqual([[{ canGoOn: true }]]);
   error = undefined;
   await passAttempts(1);
+});
+
+it('counts as cut off only until the scripts come after all', async () => {
+  const bundleLoader = { isCutOff: false } as BundleLoader;
+  mirvane.bundleLoader = bundleLoader;
+  let arrive = () => {};
+  const scripts = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  const waiting = expect(inTime(scripts)).rejects.toThrow('too late');
+  clock.advance(15_000);
+  await waiting;
+  expect(bundleLoader.isCutOff).toBe(true);
+  arrive();
+  await settled();
+  expect(bundleLoader.isCutOff).toBe(false);
 });
 
 it('fetches the others when one cannot say whether it is wanted', async () => {

@@ -28,7 +28,12 @@ export async function inTime<Result>(scripts: Promise<Result>): Promise<Result> 
   try {
     return await Promise.race([scripts, tooLong]);
   } catch (error) {
-    mirvane.bundleLoader.isCutOff ||= checkStatus(error, 0);
+    const { bundleLoader } = mirvane;
+    bundleLoader.isCutOff ||= checkStatus(error, 0);
+    const onArrival = () => {
+      bundleLoader.isCutOff = false;
+    };
+    scripts.then(onArrival, () => {});
     throw error;
   }
 }

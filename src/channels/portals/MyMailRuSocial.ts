@@ -131,10 +131,10 @@ export class MyMailRuSocial extends PortalSocial<MailRuKit> {
 
   protected override loadUsers(
     ids: readonly string[],
-    callback: (users?: SocialUser[], error?: unknown) => void,
+    callback: (users?: SocialUser[], error?: unknown, code?: number) => void,
   ): void {
     this.kit?.common.users.getInfo((users) => {
-      if (isRecord(users) && users.error) callback(undefined, users.error);
+      if (isRecord(users) && users.error) callback(undefined, users.error, CODE_FAILED);
       else if (!Array.isArray(users)) throwAsync(`MailRU aboutUser response - ${JSON.stringify(users)}`);
       else callback(users.map(formatUserData));
     }, ids);

@@ -78,10 +78,10 @@ export abstract class PortalSocial<Kit> extends Social {
     else onFailure();
   }
 
-  /** Networks that tell of anybody override it. Without people there is an error. */
+  /** Networks that tell of anybody override it. Without people there is an error, and its code. */
   protected loadUsers(
     _ids: readonly string[],
-    _callback: (users?: SocialUser[], error?: unknown) => void,
+    _callback: (users?: SocialUser[], error?: unknown, code?: number) => void,
   ): void {}
 
   /** One person for an id, and a list for a list. */
@@ -96,10 +96,10 @@ export abstract class PortalSocial<Kit> extends Social {
     callback: ((user: SocialUser) => void) | ((users: SocialUser[]) => void),
     onFailure?: FailureCallback,
   ): void {
-    this.loadUsers(toArray<string>(ids), (users, error) => {
+    this.loadUsers(toArray<string>(ids), (users, error, code = CODE_CANCELLED) => {
       const found = typeof ids === 'string' ? users?.[0] : users;
       if (found) (callback as (found: SocialUser | SocialUser[]) => void)(found);
-      else onFailure?.(CODE_CANCELLED, error);
+      else onFailure?.(code, error);
     });
   }
 

@@ -170,8 +170,9 @@ export abstract class ShopWindow<
 
   override onShow(): void {
     this.hidden = false;
-    this.strip.layout.onShow();
+    // Nothing can be placed on tiles that have yet to grow.
     for (const tile of this.tiles) tile.onReady();
+    this.strip.layout.onShow();
     super.onShow();
   }
 

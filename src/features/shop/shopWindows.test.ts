@@ -150,7 +150,8 @@ it('points at the wheel for eleven seconds, from the counter of energy on', () =
     wait(3);
     let fingers = 0;
     windows.list[0]!.performRecursive((node) => {
-      if (node instanceof FingerView) fingers++;
+      if (node instanceof FingerView && node.parent!.hasTouch({ location: node.convertToWorldSpace() }))
+        fingers++;
     });
     windows.list[0]!.close();
     wait(9);

@@ -4,6 +4,7 @@ import type { Flow } from '../../framework/core/Metha.ts';
 import { GameDataSaver } from '../../levels/game/GameDataSaver.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
+import { SocialManager } from '../social/SocialManager.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
 
 const question = late(() => import('../hud/windows/ReloadWindow.ts'));
@@ -13,6 +14,9 @@ function reload(replace: () => void): void {
   currentMerge()?.stop();
   replace();
   mirvane.scenes.sceneRefresh();
+  // The network and the server meet the player of this game anew.
+  if (mirvane.social.isLoggedIn()) SocialManager.onLogin();
+  else mirvane.synchronizer?.syncWhenReady();
 }
 
 export type ServerRecords = Readonly<Record<string, unknown>>;

@@ -127,8 +127,10 @@ it('a game that developers have kept takes the place of the player’s on every 
       mirvane.user.save(false);
     },
   };
+  server.asked = [];
   mirvane.synchronizer!.overrideProgress(777);
   player.pass(10);
+  expect(server.asked).toContain('newsync');
   delete mirvane.snapshots;
   leave();
   visit({});

@@ -112,9 +112,9 @@ export class Metha {
   private triggerTimeout: TimerId | undefined;
   private updateTimeout: TimerId | undefined;
   private lastActive = Number.NEGATIVE_INFINITY;
-  /** Ends the step that is at work. */
-  private endStep: (() => void) | undefined;
-  /** Seconds since the player could touch something. */
+  /** End the steps that are at work, each within the one before. */
+  private endSteps: (() => void)[] = [];
+  /** Seconds in which the step has left the player nothing to touch. */
   private closedFor = 0;
 
   /** From now on the running flow decides which nodes take input. */
@@ -241,15 +241,19 @@ export class Metha {
     }
     const step = steps[index];
     let isOver = false;
-    const goOn = once(() => {
+    const goOn: () => void = once(() => {
       isOver = true;
+      const { endSteps } = this;
+      if (endSteps.includes(goOn)) endSteps.length = endSteps.indexOf(goOn);
       this.compound(onDone, steps, index + 1, owner, ownFlow);
     });
     try {
       if (step) {
         this.setEventNodes([]);
+        this.closedFor = 0;
         // One that takes no callback never ends.
-        this.endStep = step.length > 0 ? goOn : undefined;
+        if (step.length > 0) this.endSteps.push(goOn);
+        else this.endSteps = [];
         this.runStep(() => step(goOn));
       } else onDone();
     } catch (error) {
@@ -274,13 +278,14 @@ export class Metha {
     const isOpen = this.eventNodes.length > 0 || (window && !window.closed) || hover.disabled;
     const passed = WaitWindow.isShown() ? seconds / PATIENCE : seconds;
     // The start and a change of scenes have their own way out.
-    const isWatched = this.endStep && !this.onFlowFailed && !this.locked && !isOpen;
+    const endStep = this.endSteps.at(-1);
+    const isWatched = endStep && !this.onFlowFailed && !this.locked && !isOpen;
     this.closedFor = isWatched ? this.closedFor + passed : 0;
     if (this.closedFor < LONGEST_STEP) return;
     this.closedFor = 0;
     throwAsync(`A step of ${this.focus} did not end`);
     if (window) window.deleteSelf();
-    else this.endStep!();
+    else endStep!();
   }
 
   private endFailedFlow(focus: string | false): void {
@@ -317,7 +322,7 @@ export class Metha {
     console.log(`Grab focus: ${name}`);
     host.clearTimeout(this.triggerTimeout);
     this.focus = name;
-    this.endStep = undefined;
+    this.endSteps = [];
     this.flow++;
     this.onFlowFailed = undefined;
     this.onceNoWindowsListeners = [];
@@ -335,7 +340,7 @@ export class Metha {
     }
     console.log(`Focus freed: ${name}`);
     this.focus = false;
-    this.endStep = undefined;
+    this.endSteps = [];
     this.setControlsVisible(true);
     host.clearTimeout(this.triggerTimeout);
     this.triggerTimeout = host.setTimeout(() => this.trigger(), 0);

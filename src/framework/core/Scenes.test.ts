@@ -21,6 +21,7 @@ import { WideMode } from '../ui/WideMode.ts';
 import type { BaseWindow } from '../ui/windows/BaseWindow.ts';
 import { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
 import { runPendingChangeSize } from '../ui/windows/runPendingChangeSize.ts';
+import { ShadowView } from '../ui/windows/ShadowView.ts';
 import { Windows } from '../ui/windows/Windows.ts';
 import type { Audio } from './Audio.ts';
 import { Metha } from './Metha.ts';
@@ -262,4 +263,18 @@ it('makes the bars anew that a window has spared while it pointed at them', asyn
   runPendingChangeSize();
   runPendingChangeSize();
   expect(counts()).toEqual([1, 1]);
+});
+
+it('draws what nodes ask for right above the shade, and above everything without one', async () => {
+  const place = new Place([]);
+  await goTo(place);
+  const lamp = place.scene.addChild(new Node());
+  lamp.visit = () => place.shadowVisitQueue.push((layer) => lamp.replaceParent(layer));
+  lamp.needsVisit = true;
+  director.step(0.1);
+  expect(place.children.at(-1)).toBe(lamp);
+  mirvane.windows.onShowShadow();
+  director.step(0.1);
+  expect(lamp.parent).toBeInstanceOf(ShadowView);
+  expect(lamp.parent!.children.at(-1)).toBe(lamp);
 });

@@ -79,6 +79,10 @@ describe('the focus', () => {
     expect(pass(100)).toBe('');
     running.start!();
     expect(taken()).toBe('game');
+    // Steps within a step have ended, and what followed them has not.
+    const outer = () => meta.compound(() => {}, [(next) => next()]);
+    meta.distract({ focus: 'c', actions: [(_next) => outer(), open('after')] });
+    expect(pass(31)).toBe('after');
     runCleaners(meta);
   });
 

@@ -30,7 +30,7 @@ export interface LevelOccasions {
 type Lists = Omit<LevelOccasions, 'Packs' | 'Subscription' | 'Tournament'>;
 
 /** Nobody competes in levels here. */
-const createLevelOccasions = (): Lists & { Tournament: { places: RewardMap[] } } => ({
+const levelOccasions: Lists & { Tournament: { places: RewardMap[] } } = {
   ...{ MiniGame: [], MiniGameBeginner: [], MiniGameNovice: [], DailyTask: [] },
   ...{ TreasureSearch: [], StickersCollection: [], DailyCup: [], WeeklyCup: [] },
   Tournament: { places: [] },
@@ -39,7 +39,7 @@ const createLevelOccasions = (): Lists & { Tournament: { places: RewardMap[] } }
     { level: 8, reward: { gold: 50, boosters: { 13: 1, 14: 1 } } },
     { level: 15, reward: { gold: 200, boosters: { 13: 1, 14: 1, 15: 1 } } },
   ],
-});
+};
 
 /** What the player gets on which occasion: at once, by places from the first one on, or for an offer's price. */
 export const RewardsConfig = {
@@ -106,5 +106,5 @@ export const RewardsConfig = {
 
   // Cups.
   ClanCup: [800, 400, 270, 200, 130].map((coins) => ({ coins })),
-  ...createLevelOccasions(),
+  ...levelOccasions,
 };

@@ -3,6 +3,7 @@ import { styles } from '../../boot/base/styles.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Place } from '../../engine/position.ts';
 import { middle } from '../../framework/ui/kit/places.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { BonusWorldType } from './BonusWorldConfig.ts';
 
 /** From the middle of the scene, from the bottom up. On the way to the left the marker looks to the left. */
@@ -48,10 +49,10 @@ const tables = () => ({
   /** By theme, as all tables here. */
   BonusWorldLevelView: {
     valentines: {
-      ...look,
+      ...{ ...look, width: 130, height: 100 },
       levels: way.map((place) => ({ ...place, scaleX: place.invertIndicator ? -1 : 1 })),
     },
-    easter: { ...look, skins: 3 },
+    easter: { ...look, width: 130, height: 160, skins: 3 },
     summer: {
       ...look,
       skinNumbers: true,
@@ -61,6 +62,19 @@ const tables = () => ({
   BonusWorldRewardsView: { valentines: chests, easter: chests, summer: chests },
 });
 type Tables = ReturnType<typeof tables>;
+
+const chestsOf = (size: number) => ({ ...chests, prize: { width: size, height: size } });
+/** Some games have a summer of their own. */
+const SUMMERS: Partial<Record<string, { level: WorldLevelLook; chests: typeof chests }>> = {
+  brastow: {
+    level: {
+      ...{ ...look, width: 85, height: 85, skinNumbers: true },
+      indicator: { jumpHeight: 50, delay: 0.4, finalPrizePos: { x: 0, y: 0 } },
+    },
+    chests: chestsOf(90),
+  },
+  kepsile: { level: { ...look, width: 80, height: 70, skins: 2 }, chests: chestsOf(110) },
+};
 declare module '../../boot/base/styles.ts' {
   interface Styles extends Tables {}
 }
@@ -72,5 +86,10 @@ declare module '../../boot/base/fonts.ts' {
 
 export function installBonusWorldStyles(): void {
   Object.assign(styles, tables());
+  const own = SUMMERS[mirvane.config.name];
+  if (own) {
+    styles.BonusWorldLevelView.summer = own.level;
+    styles.BonusWorldRewardsView.summer = own.chests;
+  }
   FONTS.BONUS_WORLD_LEVEL_TEXT = { ...FONTS.WHITE_TEXT, size: 40 };
 }

@@ -5,6 +5,7 @@ import { Environment } from '../../boot/Environment.ts';
 import { director } from '../../engine/Director.ts';
 import { Scenes } from '../../framework/core/Scenes.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
+import { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { Placements } from '../../levels/placements/Placements.ts';
 import { listPlacements } from '../../levels/placements/table.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -69,4 +70,16 @@ it.each<[Outcome, string[]]>([
   mirvane.meta.freeFocus('something else');
   clock.advance(5000);
   expect(trace).toEqual(expected);
+});
+
+it('leads back to the tool in which the level was begun, without a question', () => {
+  const scene = openLevel();
+  const { mainScenes, scenes, config } = mirvane;
+  mainScenes.AdministratorScene = class extends FixedWidthScene {};
+  config.adminMode = true;
+  vi.stubGlobal('location', { hash: '#playLevel=7&player=1', search: '' });
+  const replaceScene = vi.spyOn(scenes, 'replaceScene').mockImplementation((_, done) => done?.());
+  scene.closeAction();
+  expect(replaceScene).toHaveBeenCalledWith(expect.any(mainScenes.AdministratorScene), expect.anything());
+  expect([location.hash, scene.game.outcome, mirvane.meta.focus]).toEqual(['player=1', undefined, false]);
 });

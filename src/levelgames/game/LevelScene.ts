@@ -20,6 +20,7 @@ import { CloversView } from '../clovers/CloversView.ts';
 import { GameMessageView } from '../messages/GameMessageView.ts';
 import { flyOverLevel } from '../offers/flyOverLevel.ts';
 import { Boatswain } from '../outcome/Boatswain.ts';
+import { backToTools, findTool } from '../outcome/backToTools.ts';
 import { outcomeSteps } from '../outcome/outcomeSteps.ts';
 import { createBreakViews } from '../prolongation/BreakViews.ts';
 import { LoseWindow } from '../result/LoseWindow.ts';
@@ -146,6 +147,11 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
   override closeAction(): void {
     const { game } = this;
     const { meta } = mirvane;
+    if (findTool()) {
+      const action = (done: () => void) => void backToTools(game.level, done);
+      meta.displayNow({ focus: 'GameSceneCloseAction', action });
+      return;
+    }
     if (game.outcome || meta.isFocused()) return;
     if (game.stillNoPenalty()) {
       game.giveUp();

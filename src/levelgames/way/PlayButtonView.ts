@@ -23,6 +23,8 @@ export interface PlayButtonOptions {
 const LOOK = 0.6;
 const COUNT = 1.1;
 const GROWN = 1.3;
+/** This game has one button for all levels. */
+const PLAIN = 'plenwick';
 const FINGER = { start: 0.5, zOrder: 14 };
 
 /** The large button that counts the levels. */
@@ -85,7 +87,8 @@ export class PlayButtonView extends Node {
     const { width, height } = styles.PlayButtonView;
     const { isHard, isTricky } = this.getKind();
     const { button_green, button_red, button_blue } = styles.UI.Button.Images;
-    const type = isHard ? button_red : isTricky ? button_blue : button_green;
+    const special = isHard ? button_red : isTricky && button_blue;
+    const type = (mirvane.config.name !== PLAIN && special) || button_green;
     this.button?.removeFromParent();
     const onClicked = () => this.model.onClick();
     this.button = this.face.addChild(Button.create({ text: this.getText(), type, width, height, onClicked }));

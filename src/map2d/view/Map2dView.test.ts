@@ -296,11 +296,12 @@ it('shows windows the units of which they speak, one after another', () => {
     first!.instanceId,
   ]);
   expect([lamp.parent === window, lamp.unhighlight.mock.calls.length, scroll.zoom]).toEqual([true, 1, 1.4]);
+  const moves = vi.spyOn(scroll, 'runAction');
   map.moveUnitToRightAndHighlight(second!, window);
   map.moveUnitToRightAndHighlight(first!, window);
   Object.assign(window, { closed: true });
   stage.frame(0.1, 20);
-  expect(highlighter).toHaveBeenCalledTimes(2);
+  expect([highlighter.mock.calls.length, moves.mock.calls.length]).toEqual([2, 1]);
 });
 
 it('draws the ground in advance, and itself again after an error of the graphics card', () => {

@@ -21,7 +21,8 @@ export class UnitSpotlights {
 
   show(unit: Unit, window: SpotlightWindow): void {
     const { scroll } = this.board;
-    if (!scroll) return;
+    // It may have been closed while it waited for its turn.
+    if (!scroll || window.closed) return;
     if (this.isMoving) {
       this.next = () => this.show(unit, window);
       return;

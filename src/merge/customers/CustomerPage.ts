@@ -10,9 +10,7 @@ import { Layout } from '../../framework/ui/Layout.ts';
 import { fitLines } from '../../framework/ui/text/fitLines.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
-import { UnitLocator } from '../advice/UnitLocator.ts';
 import type { Customer } from '../components/Customer.ts';
-import { gameOf } from '../components/gameOf.ts';
 import { SPAWN } from '../game/events.ts';
 import type { Amount } from './CustomerRecipe.ts';
 import { CustomerUnitTile } from './CustomerUnitTile.ts';
@@ -33,6 +31,7 @@ export class CustomerPage extends Node {
   constructor(
     private readonly customer: Customer,
     private readonly exchange: () => void,
+    private readonly find: (unit: UnitReference) => void,
   ) {
     super();
   }
@@ -52,7 +51,7 @@ export class CustomerPage extends Node {
     const column = Layout.create(
       [
         message,
-        createPanel('Customer.Ingredients', ingredients, (unit) => this.find(unit)),
+        createPanel('Customer.Ingredients', ingredients, this.find),
         createPanel('Customer.Orders', customer.recipe?.getOrder() ?? []),
         this.button,
       ],
@@ -67,11 +66,6 @@ export class CustomerPage extends Node {
       if (customer.onAmountChanged === update) customer.onAmountChanged = () => {};
     });
     this.showState();
-  }
-
-  private find(unit: UnitReference): void {
-    UnitLocator.find(gameOf(this.customer.unit), SPAWN, unit, { useStageForCustomerSearch: true });
-    mirvane.windows.currentWindow()?.close();
   }
 
   private showState(): void {

@@ -10,7 +10,10 @@ import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import type { SpotlightWindow, UnitHighlighter } from '../../map2d/view/boardViews.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { UnitLocator } from '../advice/UnitLocator.ts';
 import type { Customer } from '../components/Customer.ts';
+import { SPAWN } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { findGuideName, openGuide } from '../ui/guides/openGuide.ts';
 import { CustomerPage } from './CustomerPage.ts';
@@ -102,9 +105,22 @@ export class CustomersWindow extends Window implements SpotlightWindow {
     const { pages } = this;
     pages.removeAllChildren();
     pages
-      .addChild(CustomerPage.create(customer, () => this.agree(customer)))
+      .addChild(
+        CustomerPage.create(
+          customer,
+          () => this.agree(customer),
+          (unit) => this.find(unit),
+        ),
+      )
       .setPosition(pages.width / 2, pages.height / 2);
     customer.unit.game.map.moveUnitToRightAndHighlight(customer.unit, this);
+  }
+
+  /** The board goes where such units come from, and stays there. */
+  private find(unit: UnitReference): void {
+    UnitLocator.find(this.game, SPAWN, unit, { useStageForCustomerSearch: true });
+    this.shown = undefined;
+    this.close();
   }
 
   private agree(customer: Customer): void {
@@ -141,6 +157,6 @@ export class CustomersWindow extends Window implements SpotlightWindow {
   override onClose(): void {
     for (const customer of this.game.customers.list) customer.hideWishes(false);
     // The board stands nearer than before, and the bars may cover his bubble.
-    if (this.shown) this.shown.isOutOfSight = true;
+    if (this.shown?.recipe) this.shown.isOutOfSight = true;
   }
 }

@@ -1,9 +1,11 @@
 import { expect, it, vi } from 'vitest';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { passTime, showWindows, turnDevice } from '../../../test/windows.ts';
+import { touches } from '../../../test/touches.ts';
+import { passTime, pressButton, showWindows, turnDevice } from '../../../test/windows.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { HelpButton } from '../../framework/ui/buttons/HelpButton.ts';
 import { Tabs } from '../../framework/ui/Tabs.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Customer } from '../components/Customer.ts';
@@ -74,6 +76,38 @@ it('is shown with his first wish when the player is free, and again when his win
   player.game.counter.trigger();
   player.pass(3);
   expect(shown).toHaveBeenCalledTimes(2);
+  // By the time of his next wish the player has gone on.
+  player.game.windows.openCustomers = () => {};
+  player.game.onUnitAvailable(player.game.put({ code: 'rpdoll', stage: 3 }, { x: 3, y: 1 }));
+  const next = new CustomersWindow(player.game);
+  mirvane.meta.openAnytime('CustomerOrders', () => next.open());
+  passTime(player.clock, stage, 3);
+  pressButton(stage, 'Exchange');
+  passTime(player.clock, stage, COOLDOWN + 10);
+  expect(wishes(customerAt(player, 0, 0))).toBeDefined();
+  expect(shown).toHaveBeenCalledTimes(2);
+});
+
+it('calls nobody back whom his window has led elsewhere', () => {
+  const player = new TestPlayer({ ...tower('t.....', '....c.'), legend: { ...legend, t: 'rptrolley_0' } });
+  player.pass(COOLDOWN);
+  const { game, clock } = player;
+  game.counter.trigger();
+  const trolley = customerAt(player, 0, 0);
+  const shown = vi.fn();
+  trolley.onPresent = shown;
+  const stage = showWindows();
+  const window = new CustomersWindow(game, trolley);
+  mirvane.meta.openAnytime('CustomerOrders', () => window.open());
+  passTime(clock, stage, 3);
+  let help: HelpButton | undefined;
+  window.performRecursive((node) => {
+    if (node instanceof HelpButton && node.isDisplayed()) help ??= node;
+  });
+  touches(stage).tap(help!);
+  passTime(clock, stage, 3);
+  game.counter.trigger();
+  expect([mirvane.windows.currentWindow(), shown.mock.calls]).toEqual([undefined, []]);
 });
 
 it('asks for something else when what he wants has been used up', () => {

@@ -3,7 +3,7 @@ import { Environment } from '../../boot/Environment.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { call, delay, easeIn, easeInOut, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
-import { type Point, rectUnion } from '../../engine/geometry.ts';
+import { type Point, rectGetCenter, rectUnion, type Size } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Pieces } from '../../engine/util/pieces.ts';
 import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
@@ -98,6 +98,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     const zoom = OPENING_ZOOM * getScreenZoom();
     const units =
       this.level && listBundlesInSight(this.level, { width: width / zoom, height: height / zoom });
+    if (mirvane.gameModes?.customHighlight) bundles.push('ads_map2d');
     return [...bundles, ...(units ?? [])];
   }
 
@@ -385,6 +386,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   }
 
   override onChangeSize(isOtherOrientation?: boolean): void {
+    const before = this.getContentSize();
     super.onChangeSize(isOtherOrientation);
     this.fitScroll();
     this.placeForeground();
@@ -396,5 +398,22 @@ export class MergeScene extends GameSceneBase<Merge> {
     const { scroll } = this;
     scroll.scrollToPoint(scroll.normalizePoint(scroll.getContainerPosition()));
     this.lessons.refresh();
+    this.keepWishInSight(before);
+  }
+
+  /** What stood on a tall screen may lie beyond the edge of a wide one, and the other way round. */
+  private keepWishInSight(before: Size): void {
+    const { width, height } = this;
+    if (width === before.width && height === before.height) return;
+    const { customers, counter } = this.game;
+    const seen = customers.listActive().find(({ unit }) => {
+      const wish = unit.onGetView()?.getAdditionalView('ingredients');
+      if (!wish) return false;
+      const { x, y } = rectGetCenter(wish.getGlobalBoundingBox());
+      return Math.abs(x - width / 2) < before.width / 2 && Math.abs(y - height / 2) < before.height / 2;
+    });
+    if (!seen) return;
+    seen.isOutOfSight = true;
+    counter.trigger();
   }
 }

@@ -57,9 +57,9 @@ const makers: Makers = {
   CupComponent: CupComponentView,
   Ruins: RuinsView,
   UnitsShopComponent: (component, view) =>
-    crystals.whenThere(({ UnitsShopComponentView }) => {
-      if (view.parent) UnitsShopComponentView(component, view);
-    }),
+    crystals.whenThere(
+      view.createListener(({ UnitsShopComponentView }) => UnitsShopComponentView(component, view)),
+    ),
   Barrel: BarrelView,
   Bank: BankView,
   Landmark: LandmarkView,

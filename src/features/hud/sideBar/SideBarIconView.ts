@@ -87,6 +87,8 @@ export class SideBarIconView extends Node {
     const { model } = this;
     mirvane.audio.playSound(url('main', 'click_effect'));
     mirvane.forces.closeRunningForce();
+    // What it leads to may have ended while it was pointed out.
+    if (!mirvane.sideBar.icons.includes(model)) return;
     if (!model.looks.locked && !model.looks.disabled) {
       model.onPressed();
       return;

@@ -3,6 +3,7 @@ import { type TestClock, useTestClock } from '../../../../test/clock.ts';
 import { openMergeGame } from '../../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
+import { touches } from '../../../../test/touches.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Attention } from '../../../framework/ui/Attention.ts';
 import { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
@@ -103,14 +104,17 @@ it('shows the right time on an icon that has waited for its place', () => {
   expect(texts).toEqual(['00:10']);
 });
 
-it('stands still while one of its icons is pointed out', () => {
+it('stands still while one of its icons is pointed out, which leads nowhere when its time is over', () => {
   const [first, second] = [addIcon('first'), addIcon('second')];
   const bar = showBar();
+  const press = vi.spyOn(first, 'onPressed');
   mirvane.sideBar.freezeUpdates();
   mirvane.sideBar.removeTemporaryIcon(first);
   expect(listNames(bar).slice(0, 2)).toEqual(['first', 'second']);
-  mirvane.sideBar.unfreezeUpdates();
+  vi.spyOn(mirvane.forces, 'closeRunningForce').mockImplementation(() => mirvane.sideBar.unfreezeUpdates());
+  touches(stage).tap(listViews(bar)[0]!);
   expect(listNames(bar).slice(0, 2)).toEqual([second.options.name, '-']);
+  expect(press).not.toHaveBeenCalled();
 });
 
 it.each([

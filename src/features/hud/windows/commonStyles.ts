@@ -10,7 +10,7 @@ const tables = () => ({
     margin: 20,
     groups: { margin: 19, padding: { x: 30, y: 30 } },
     /** `width2`: two share a row, `width3`: three. */
-    button: { width: 563, width2: 269, width3: 173, height: 125, margin: 19 },
+    button: { width: 563, width2: 269, width3: 175, height: 125, margin: 19 },
     loginButton: { width: 563, height: 100, margin: { x: 80, y: 20 } },
     version: { margin: 10 },
   },

@@ -1,6 +1,6 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import { frame } from '../../../boot/resources/links.ts';
+import { frame, json } from '../../../boot/resources/links.ts';
 import type { Size } from '../../../engine/geometry.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import type { Node } from '../../../engine/Node.ts';
@@ -18,13 +18,14 @@ import { ProductTileModel } from '../models/ProductTileModel.ts';
 import type { ContentOrder, TileLook } from '../styles.ts';
 import { ShopTile } from './ShopTile.ts';
 import { TileButton } from './TileButton.ts';
-import { TileIcon } from './TileIcon.ts';
+import { type IconAnimation, TileIcon } from './TileIcon.ts';
 import { TileRewardsBlock } from './TileRewardsBlock.ts';
 
 const TITLE_ICON = '[]';
 /** The product whose lottery ticket shows the larger prize. */
 const LARGE_PRIZE = 'gold25000';
 const WIDEST_TITLE = 0.75;
+const OWN_ANIMATION = json('level_shops', 'shop_lives_animations_json');
 
 /** What a tile is made of. */
 export interface TileFrames {
@@ -61,6 +62,9 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
   /** Where the column stands, when not where the look has it. */
   protected readonly contentOffset: Place | undefined = undefined;
   protected readonly frames: TileFrames = PLAIN;
+  /** The picture keeps its size, also on small tiles. */
+  protected readonly iconSkipScale: boolean = false;
+  protected readonly iconZOrder: number = 0;
   private content: Layout | undefined;
   private icon: TileIcon | undefined;
   private limit: Node | undefined;
@@ -80,8 +84,10 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
     this.plates = [];
     this.icon = TileIcon.create(tileModel.getIcon(), {
       height: look.icon.height,
-      isSparkling: this.isSparkling(),
       isSmall: tileModel.isSmall(),
+      skipScale: this.iconSkipScale,
+      zOrder: this.iconZOrder,
+      animationOverride: this.chooseIconAnimation(),
     });
     this.button = this.noButton ? undefined : TileButton.create(tileModel, { onClicked: () => this.buy() });
     if (this.button && tileModel.constructor === ProductTileModel) this.addTicket(this.button);
@@ -134,8 +140,9 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
     else this.icon?.disable();
   }
 
-  protected isSparkling(): boolean {
-    return true;
+  /** What moves over the picture. */
+  protected chooseIconAnimation(): IconAnimation | undefined {
+    return this.tileModel.product.animation ? { json: OWN_ANIMATION, delay: 0 } : undefined;
   }
 
   // ---- its parts

@@ -11,16 +11,22 @@ const SPARKLES = json('tile_shop', 'shop_sparkles_large_json');
 const OFF = { color: new Color(200, 200, 200), opacity: 180 };
 const ON = { color: new Color(255, 255, 255), opacity: 255 };
 
+/** Nothing without a skeleton. */
+export interface IconAnimation {
+  json?: string;
+  jsonzOrder?: number;
+  delay?: number;
+}
+
 interface IconOptions {
   /** Of its room in the tile. */
   height: number;
-  isSparkling: boolean;
   /** It may be no higher than its room. */
   isSmall: boolean;
   /** The picture keeps its size. */
   skipScale?: boolean;
-  /** What moves over the picture in place of the light: nothing without a skeleton. */
-  animationOverride?: { json?: string; jsonzOrder?: number; delay?: number };
+  /** What moves over the picture in place of the light. */
+  animationOverride?: IconAnimation;
   zOrder?: number;
 }
 
@@ -50,9 +56,9 @@ export class TileIcon extends Node {
 
   enable(): void {
     Object.assign(this.image, ON);
-    const { isSparkling, animationOverride = { json: SPARKLES } } = this.options;
+    const { animationOverride = { json: SPARKLES } } = this.options;
     const { json: skeleton, jsonzOrder = 1, delay: wait = host.random() } = animationOverride;
-    if (!isSparkling || !skeleton || this.sparkles) return;
+    if (!skeleton || this.sparkles) return;
     const sparkles = new Spine(skeleton, this.image.scaleX);
     this.sparkles = this.addChild(sparkles, jsonzOrder);
     sparkles.setPosition(this.width / 2, this.height / 2);

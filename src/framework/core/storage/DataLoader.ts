@@ -84,7 +84,7 @@ export class RecordStore {
   alerted = false;
   /** Nothing is kept any more. */
   onDisabled: () => void = () => {};
-  /** Called once when another copy has taken over, and until the player has left this one. */
+  /** Called when another copy has taken over, and again until the player has left this one. */
   onExpired: () => void = () => {};
 
   /** The texts by key as they are in the storage. */

@@ -5,6 +5,7 @@ import { bundles } from '../../../boot/resources/bundles.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { isPlayableAdvert } from '../../../boot/shortcuts.ts';
 import { director } from '../../../engine/Director.ts';
+import { keepError } from '../../../engine/frameErrors.ts';
 import { type Point, rectGetCenter } from '../../../engine/geometry.ts';
 import { host } from '../../../engine/host.ts';
 import { NineSlice } from '../../../engine/NineSlice.ts';
@@ -89,6 +90,13 @@ export class FixedWidthScene extends Scene {
   movingNode!: Node;
   currentOrientation = LANDSCAPE;
   needDisplayIntro = false;
+  /**
+   * For one frame: nodes add to it in their `visit`. What a callback moves into the layer that it is given is drawn
+   * right above the shade, or above everything while there is none.
+   */
+  shadowVisitQueue: ((layer: Node) => void)[] = [];
+  afterVisitShadowProcessing = false;
+  private shade: ShadowView | undefined;
   /** Windows stay below it while it is shown. */
   upMenuBar: Node | undefined;
   upMenuButtons: Node | undefined;
@@ -255,7 +263,27 @@ export class FixedWidthScene extends Scene {
   // ---- what the interface adds
 
   addShadow(): void {
-    this.scene.addChild(ShadowView.create());
+    this.shade = this.scene.addChild(ShadowView.create());
+  }
+
+  override visit(): void {
+    this.shadowVisitQueue = [];
+    super.visit();
+    this.afterVisitShadow();
+  }
+
+  afterVisitShadow(): void {
+    const queue = this.shadowVisitQueue;
+    this.shadowVisitQueue = [];
+    this.afterVisitShadowProcessing = true;
+    const layer = this.shade?.shadow.visible ? this.shade : this;
+    for (const show of queue)
+      try {
+        show(layer);
+      } catch (error) {
+        keepError(error);
+      }
+    this.afterVisitShadowProcessing = false;
   }
 
   addMenuBar(): void {

@@ -1,12 +1,15 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { ShownBoard } from '../../../../test/boardView.ts';
 import { listUnits } from '../../../../test/mergeGame.ts';
+import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import { getDistance } from '../../../engine/geometry.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { UnitView as View } from '../../../map2d/view/UnitView.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { shopTabs } from '../../../units/families/names.ts';
 import type { UnitAdditionalView } from '../UnitAdditionalView.ts';
 
 afterEach(() => {
@@ -210,4 +213,17 @@ it('lets a guest climb who is moved before he begins, and picked up on his way',
   expect(done).not.toHaveBeenCalled();
   board.pass(2);
   expect([listUnits(board.game), done.mock.calls.length]).toEqual([['4_0: rpcentaur_2'], 1]);
+});
+
+it('lays crystals at a shop, before the scripts of later are there and afterwards', async () => {
+  const shop = { rows: ['s....', '.....'], legend: { s: 'fruitshop_0' } };
+  const board = new ShownBoard(shop, { buildpass_point: ['idle'] });
+  vi.spyOn(mirvane.unitsShop.getTab(shopTabs.UNITS_FRUIT), 'isCrystalsAvailable').mockReturnValue(true);
+  const before = View.create(board.unitAt(0, 0));
+  board.stage.scene.addChild(before);
+  expect(listEffects(before)).toEqual([]);
+  await fetchLateScripts();
+  const after = View.create(board.unitAt(0, 0));
+  const crystals = ['buildpass_point idle'];
+  expect([listEffects(before), listEffects(after)]).toEqual([crystals, crystals]);
 });
