@@ -149,15 +149,16 @@ async function attempt(title: string): Promise<void> {
   console.log(`${Math.round((Date.now() - start) / 1000)} s  ${title}: ${answer}`);
 }
 
-await attempt(wanted === 'turned' ? 'turned' : 'without faults');
 // Nobody can ask again for the page itself.
-const files = [...host.files].filter((file) => !/\.html$|^$|favicon/.test(file));
-const groups = text === 'all' ? [files] : files.filter((file) => file.includes(text)).map((file) => [file]);
+const canFail = (file: string) => !/\.html$|^$|favicon/.test(file);
+const isAll = text === 'all';
+if (!isAll) await attempt(wanted === 'turned' ? 'turned' : 'without faults');
+const files = isAll ? [text] : [...host.files].filter((file) => canFail(file) && file.includes(text));
 for (const fault of FAULTS.filter((each: Fault) => !wanted || each === wanted))
-  for (const group of groups) {
+  for (const failing of files) {
     host.fault = fault;
-    host.fails = (file) => group.includes(file);
-    await attempt(`${fault} ${group.length > 1 ? text : group[0]}`);
+    host.fails = isAll ? canFail : (file) => file === failing;
+    await attempt(`${fault} ${failing}`);
   }
 host.close();
 await server.close();
