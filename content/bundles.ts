@@ -204,9 +204,12 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   game: {},
   tiles: { pages: 2 },
   landmarks: {},
+  // Of games that light cells in a way of their own.
+  ads_map2d: {},
 
-  // The dragons' land.
+  // The dragons' land, and the music of their second one.
   game_dragonia: {},
+  game_dragonia2: {},
   tiles_dragonia: { pages: 2 },
 
   // The tower, by day and in the evening.

@@ -553,5 +553,6 @@ export const sets: SkeletonSet[] = [
   },
   { bundle: 'buildable', ...inGame, skeletons: { buildable_above_json: above } },
   { bundle: 'ads_merge', ...inGame, skeletons: { merge_projectile: projectile } },
+  { bundle: 'ads_map2d', skeletons: { highlight: hint } },
   { bundle: 'timer', injectTo: ['game', 'windows'], skeletons: { timer_json: clock(1) } },
 ];

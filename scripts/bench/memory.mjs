@@ -1,12 +1,14 @@
 // What the running game keeps when its scenes and windows have come and gone.
 const SCENES = 10;
 const WINDOWS = 60;
-/** So many of each go before, in which the browser compiles most of the code: that is kept, too. */
+/** So many of each go before, in which late scripts come: they are kept, too. */
 const WARM_UP = 4;
 /** Megabytes that the script's heap may grow by meanwhile. Graphics buffers must not become more. */
-const HEAP_BUDGET = 2;
+const HEAP_BUDGET = 1;
 /** Megabytes within three seconds. */
 const STILL = 0.1;
+/** Machine code is made whenever the browser sees fit, and would hide what the game keeps. */
+export const MEMORY_FLAGS = ['--js-flags=--jitless'];
 
 /**
  * Runs in the page before the game does. Without a graphics card each picture takes the processor longer than all that
@@ -95,7 +97,7 @@ export async function measureMemory(browser, address) {
   await page.addInitScript(countBuffers);
   await page.goto(new URL('dev.html', address).href);
   await skipLesson(page);
-  await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });
+  await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 180_000 });
   const repeat = async (scenes, windows) => {
     for (let i = 0; i < scenes; i++) await page.evaluate(changeScene);
     for (let i = 0; i < windows; i++) await page.evaluate(showWindow);

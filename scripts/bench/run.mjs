@@ -2,7 +2,7 @@
 // budget. `npm run bench -- TEXT` runs only the entries whose names contain the text.
 import { join } from 'node:path';
 import { buildContent, installBrowser, installPackages, root } from '../setup.mjs';
-import { measureMemory } from './memory.mjs';
+import { MEMORY_FLAGS, measureMemory } from './memory.mjs';
 import { measureDownload, measureJourneys } from './network.mjs';
 import { measureOpening } from './opening.mjs';
 import { measurePlay } from './play.mjs';
@@ -38,10 +38,16 @@ await build({
   build: { outDir, emptyOutDir: true, target: 'es2022', chunkSizeWarningLimit: 4000, rolldownOptions },
 });
 const server = await preview({ ...config, build: { outDir }, preview: { port: 0 } });
-const launch = () =>
+const launch = (...flags) =>
   chromium.launch({
     executablePath: installBrowser(),
-    args: ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+    args: [
+      '--no-sandbox',
+      '--use-gl=angle',
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      ...flags,
+    ],
   });
 const browser = await launch();
 const page = await browser.newPage();
@@ -134,7 +140,7 @@ async function measureGame() {
     const address = server.resolvedUrls.local[0];
     for (const [, measure] of alone) missed += await measure(browser, address, game.build.outDir);
     const measureApart = async ([, measure]) => {
-      const own = await launch();
+      const own = await launch(...(measure === measureMemory ? MEMORY_FLAGS : []));
       try {
         return await measure(own, address, game.build.outDir);
       } finally {

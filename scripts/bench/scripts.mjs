@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 const KILOBYTE = 1024;
-const BUDGET = 436;
+const BUDGET = 435;
 
 /** Answers how many budgets were missed. */
 export function measureScripts(_browser, _address, folder) {

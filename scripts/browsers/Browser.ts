@@ -24,6 +24,8 @@ export abstract class Browser {
   /** Runs the text of a function in the page. */
   abstract run<T>(script: string): Promise<T>;
   abstract moveMouse(steps: readonly MouseStep[]): Promise<void>;
+  /** A phone that is turned, or a bar of the browser that slides in. */
+  abstract resize(width: number, height: number): Promise<void>;
   /** What is seen of the page, as PNG. */
   abstract takePicture(): Promise<Buffer>;
 

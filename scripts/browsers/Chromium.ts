@@ -33,6 +33,10 @@ export class Chromium extends Browser {
       else await mouse.up();
   }
 
+  resize(width: number, height: number): Promise<void> {
+    return this.page.setViewportSize({ width, height });
+  }
+
   takePicture(): Promise<Buffer> {
     return this.page.screenshot();
   }

@@ -7,6 +7,9 @@ import { Browser, type MouseStep, mouseActions, whenReady } from './Browser.ts';
 /** Each has its own: the last one may not have gone yet. */
 let nextPort = 4462;
 
+/** The height of what surrounds the page. */
+const BARS = 100;
+
 /** Through the socket that Firefox itself offers to drivers: each message is its length, ":" and JSON. */
 export class Firefox extends Browser {
   readonly name = 'firefox';
@@ -34,7 +37,7 @@ export class Firefox extends Browser {
     );
     this.socket.on('data', (data) => this.read(data));
     await this.send('WebDriver:NewSession', { capabilities: { alwaysMatch: { pageLoadStrategy: 'none' } } });
-    await this.send('WebDriver:SetWindowRect', { x: 0, y: 0, width: 1334, height: 850 });
+    await this.resize(1334, 750);
     return this;
   }
 
@@ -48,6 +51,10 @@ export class Firefox extends Browser {
 
   async moveMouse(steps: readonly MouseStep[]): Promise<void> {
     await this.send('WebDriver:PerformActions', { actions: mouseActions(steps) });
+  }
+
+  async resize(width: number, height: number): Promise<void> {
+    await this.send('WebDriver:SetWindowRect', { x: 0, y: 0, width, height: height + BARS });
   }
 
   async takePicture(): Promise<Buffer> {

@@ -23,7 +23,7 @@ export class WebKit extends Browser {
       this.send<{ sessionId: string }>('POST', '/session', { capabilities }),
     );
     this.session = `/session/${sessionId}`;
-    await this.send('POST', `${this.session}/window/rect`, { x: 0, y: 0, width: 1334, height: 800 });
+    await this.resize(1334, 800);
     return this;
   }
 
@@ -37,6 +37,10 @@ export class WebKit extends Browser {
 
   async moveMouse(steps: readonly MouseStep[]): Promise<void> {
     await this.send('POST', `${this.session}/actions`, { actions: mouseActions(steps) });
+  }
+
+  async resize(width: number, height: number): Promise<void> {
+    await this.send('POST', `${this.session}/window/rect`, { x: 0, y: 0, width, height });
   }
 
   async takePicture(): Promise<Buffer> {

@@ -1,9 +1,11 @@
-// Plays in a browser while files on their way are lost, hang, or come late: the first minutes as a newcomer, or a
+// Plays in a browser while files on their way are lost, hang, or come late: the first lessons and windows as a newcomer, or a
 // journey there and back as a traveller. `npm test -- browsers` builds the game and installs the browsers.
 //
 //     node --import tsx scripts/browsers/faults.ts firefox traveller hangs dragonia
 //
-// Each file whose name has the last word in it fails once, in its turn; with "all", all of them in one game.
+// Each file whose name has the last word in it fails once, in its turn; with "all", all of them in one game. With
+// "turned" in place of the fault all files come, but the screen has another size after each touch that answers a
+// window, a conversation or a lesson.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
@@ -23,6 +25,16 @@ const port = portOf(root) + 4000;
 
 /** Milliseconds for all of it. */
 const LONGEST = 600_000;
+/** Orders, library, quests and tasks. */
+const FIRST_BUTTONS = 4;
+/** Upright, with a bar of the browser, and turned. */
+const SIZES = [
+  [375, 611],
+  [667, 375],
+  [375, 667],
+] as const;
+/** Milliseconds from a touch to the next size: windows and bubbles still move. */
+const UNTIL_TURNED = 600;
 /** Seconds in which something has to happen. */
 const PATIENCE = 75;
 
@@ -37,10 +49,8 @@ const PROGRESS = `${GAME}
   const step = game.tutorial.step && game.tutorial.runningIndex;
   return JSON.stringify([units, mirvane.user.level, mirvane.user.exp, game.quests.quests.length, step]);
 `;
-const hasLiftedFog = `${GAME}
-  window.blocks ??= game.fogs.blocks.size;
-  return window.blocks !== game.fogs.blocks.size;
-`;
+const hasLiftedFog = `${GAME} return game.fogs.isOpened('fog2')`;
+const knowsButtons = `${GAME} return window.player?.known.length >= ${FIRST_BUTTONS} && mirvane.meta.focus === false`;
 /** Whoever has to stay where he is tries again. */
 const hasCome = (page: string) => `${GAME}
   const goal = mirvane.travelBook.getPageById('${page}');
@@ -49,15 +59,40 @@ const hasCome = (page: string) => `${GAME}
   window.isTravelling = true;
 `;
 
-/** Does what the game asks for until the script says so. */
+/** The game has the size of the page. */
+const FITS = `
+  const { right, bottom } = document.querySelector('#gameCanvas').getBoundingClientRect();
+  return right <= innerWidth + 1 && bottom <= innerHeight + 1;
+`;
+
+const PRESS_NOTICE = `
+  const notice = document.querySelector('.page-notice');
+  notice?.querySelector('button')?.click();
+  return notice?.textContent;
+`;
+
+let turns = 0;
+
+async function turn(browser: Browser): Promise<void> {
+  const [width, height] = SIZES[turns++ % SIZES.length]!;
+  // Each time at another moment.
+  await pause((turns * 130) % UNTIL_TURNED);
+  await browser.resize(width, height);
+  await browser.until(FITS);
+}
+
+/** Plays until the script says so. */
 async function playUntil(browser: Browser, goal: string, script: string): Promise<void> {
   let progress: unknown;
   let last = Date.now();
   while (!(await browser.run(script))) {
+    const isBusy = wanted === 'turned' && (await browser.run(`${GAME} return mirvane.meta.focus !== false`));
     const place = await browser.run<Parameters<typeof toMouse>[0] | undefined>(FIND_TOUCH);
     if (place) await browser.moveMouse(toMouse(place));
-    await browser.run(`document.querySelector('.page-notice button')?.click()`);
-    await pause(500);
+    if (place && isBusy) await turn(browser);
+    const notice = await browser.run(PRESS_NOTICE);
+    if (notice) console.log(`He reads: ${notice}`);
+    await pause(300);
     const now = await browser.run(PROGRESS);
     if (now !== progress) last = Date.now();
     progress = now;
@@ -70,6 +105,7 @@ async function play(browser: Browser): Promise<void> {
   await browser.until(`return performance.getEntriesByName('game: scene').length > 0`, 5 * PATIENCE);
   if (who === 'newcomer') {
     await playUntil(browser, 'the first fog is lifted', hasLiftedFog);
+    await playUntil(browser, 'he knows the buttons of the bars', knowsButtons);
     return;
   }
   await browser.until(`${GAME} return mirvane.meta.focus === 'Education'`);
@@ -105,7 +141,7 @@ async function attempt(title: string): Promise<void> {
   console.log(`${Math.round((Date.now() - start) / 1000)} s  ${title}: ${answer}`);
 }
 
-await attempt('without faults');
+await attempt(wanted === 'turned' ? 'turned' : 'without faults');
 // Nobody can ask again for the page itself.
 const files = [...host.files].filter((file) => !/\.html$|^$|favicon/.test(file));
 const groups = text === 'all' ? [files] : files.filter((file) => file.includes(text)).map((file) => [file]);

@@ -6,6 +6,7 @@ interface Place {
   y: number;
 }
 interface SeenNode {
+  name?: string;
   x: number;
   y: number;
   width: number;
@@ -15,7 +16,10 @@ interface SeenNode {
   disabled?: boolean;
   adviceTarget?: string;
   element?: SeenNode;
-  isForce?: boolean;
+  closeButton?: SeenNode;
+  /** Buttons of the bars. */
+  item?: { config: { type?: string } };
+  model?: { options?: { name: string } };
   hasAppeared?(): boolean;
   isDisplayed(): boolean;
   listAdditionalViews?(): SeenNode[];
@@ -34,10 +38,11 @@ interface SeenGame {
     runningScene: SeenNode & { game?: SeenBoard; map?: SeenMap };
   };
   mirvane: { meta: { focus: string | false }; windows: { currentWindow(): SeenNode | undefined } };
+  player?: Player;
 }
 interface SeenBoard {
   advice: { findMove(): Move | undefined };
-  tutorial: { isActive(): boolean };
+  tutorial: { isActive(): unknown };
 }
 interface SeenMap {
   map2d: { getFog(x: number, y: number): { fogBlock?: { onGetView(): SeenNode | undefined } } | undefined };
@@ -45,10 +50,25 @@ interface SeenMap {
   getUnitCenterPos(x: number, y: number): Place;
   getCell(layer: number, x: number, y: number): SeenNode | undefined;
 }
+/** What he remembers. */
+interface Player {
+  /** The buttons of the bars behind which he has looked. */
+  known: string[];
+  /** How often he has touched each window. */
+  touches: Record<string, number>;
+}
 
-/** Where a player who does as he is told puts his finger next, and where he drags it. Runs in the page. */
+/**
+ * Where a player puts his finger next, and where he drags it. He does as he is told, and then looks once
+ * behind every button of the bars. Runs in the page.
+ */
 function findTouch(): Place[] | undefined {
-  const { mirvane, director } = window as unknown as SeenGame;
+  const page = window as unknown as Partial<SeenGame>;
+  const { mirvane, director } = page;
+  // The names come late, too, and the page may be loaded again.
+  if (!mirvane || !director?.runningScene) return undefined;
+  page.player ??= { known: [], touches: {} };
+  const { player } = page;
   const { left, top, width, height } = document.querySelector('#gameCanvas')!.getBoundingClientRect();
   const { size, runningScene: scene } = director;
   const onPage = ({ x, y }: Place) => ({
@@ -57,6 +77,8 @@ function findTouch(): Place[] | undefined {
   });
   const middleOf = (node: SeenNode) =>
     onPage(node.convertToWorldSpace({ x: node.width / 2, y: node.height / 2 }));
+  const isSeen = ({ x, y }: Place) =>
+    x > left && x < left + width && y > top + 0.1 * height && y < top + 0.95 * height;
   const find = (root: SeenNode, isMeant: (node: SeenNode) => unknown): SeenNode | undefined => {
     const nodes = [root];
     for (const node of nodes) {
@@ -71,17 +93,38 @@ function findTouch(): Place[] | undefined {
       adviceTarget !== undefined && names.includes(adviceTarget);
   const canPress = (node: SeenNode) => node.settings?.onClicked && !node.disabled && node.isDisplayed();
   const { game, map } = scene;
-  const move = game?.tutorial.isActive() ? game.advice.findMove() : undefined;
+  const isLesson = game?.tutorial.isActive();
+  const isFree = mirvane.meta.focus === false;
+
   const current = mirvane.windows.currentWindow();
   if (current) {
     if (!current.hasAppeared?.()) return undefined;
+    const move = isLesson ? game!.advice.findMove() : undefined;
+    const touches = (player.touches[current.name!] ?? 0) + 1;
+    player.touches[current.name!] = touches;
     const target =
       current.element ??
+      // He has seen enough of it.
+      (touches > 3 && (!move?.window || touches % 4 === 0) ? current.closeButton : undefined) ??
       (move?.window && find(current, isTarget([move.window]))) ??
       find(current, (node) => canPress(node) && node.settings?.text !== undefined) ??
       find(current, canPress);
     return [target ? middleOf(target) : { x: left + width / 2, y: top + height * 0.9 }];
   }
+
+  if (isFree && game) {
+    const nameOf = ({ item, model }: SeenNode) => item?.config.type ?? model?.options?.name;
+    const isNew = (node: SeenNode) => {
+      const name = nameOf(node);
+      return name && !player.known.includes(name) && node.isDisplayed() && isSeen(middleOf(node));
+    };
+    const button = find(scene, isNew);
+    if (button) {
+      player.known.push(nameOf(button)!);
+      return [middleOf(button)];
+    }
+  }
+  const move = isLesson ? game!.advice.findMove() : undefined;
   const { cells = [], mergeCluster, unitView, fogView } = move ?? {};
   const [cell] = cells;
   const names = unitView ?? fogView;
@@ -89,12 +132,12 @@ function findTouch(): Place[] | undefined {
   const place = unitView && cell ? map!.getCell(3, cell.x, cell.y) : block?.onGetView();
   const control = names && place && find(place, isTarget(names));
   if (control) return [middleOf(control)];
-  const centers = (cells.length > 0 ? cells : (mergeCluster ?? [])).map(({ x, y }) =>
-    onPage(map!.animations.convertToWorldSpace(map!.getUnitCenterPos(x, y))),
-  );
+  const centerOf = ({ x, y }: Place) =>
+    onPage(map!.animations.convertToWorldSpace(map!.getUnitCenterPos(x, y)));
+  const centers = (cells.length > 0 ? cells : (mergeCluster ?? [])).map(centerOf);
   if (centers.length > 0) return centers.slice(0, 2);
   // Somebody speaks.
-  return mirvane.meta.focus === false ? undefined : [{ x: left + width / 2, y: top + height * 0.85 }];
+  return isFree ? undefined : [{ x: left + width / 2, y: top + height * 0.85 }];
 }
 
 /** The text of the function for the page; the compiler may have wrapped its parts. */

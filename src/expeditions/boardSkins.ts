@@ -151,7 +151,7 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
     'dragonia2',
     { fallback: 'green' },
     {
-      gameAudio: () => (bundles.game_dragonia2 ? url('game_dragonia2', 'music') : undefined),
+      gameAudio: () => url('game_dragonia2', 'music'),
       localization: () => ({
         'Fog.clear.notEnoughWands': 'Dragonia2.Fog.clear.notEnoughWands',
         'Battle.notEnoughWands': 'Dragonia2.Battle.notEnoughWands',

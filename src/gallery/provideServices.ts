@@ -1,3 +1,4 @@
+import { runCleaners } from '../engine/cleaners.ts';
 import { callFunc } from '../engine/util/callbacks.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../mirvane.ts';
@@ -20,6 +21,8 @@ export function provideServices(): void {
 
 /** Each section begins without open windows, and with nobody who waits for something. */
 export function renewServices(): void {
+  // It would go on watching steps that nobody will end.
+  runCleaners(mirvane.meta);
   createGlobalObjects(services.filter((row) => 'name' in row && OF_SCENE.includes(row.name)));
   mirvane.meta.freeFocus('initialize');
 }

@@ -136,9 +136,9 @@ export class User extends BaseUser<{ incLevel: []; heroSkinUpdated: [skin: strin
     return this.episode === 2 || this.episode === 3;
   }
 
-  /** Whether experience counts in this game. */
+  /** Whether experience counts in this game: in levels it makes heroes stronger. */
   expAvailable(): boolean {
-    return mirvane.config.type === 'merge';
+    return mirvane.config.type === 'merge' || Boolean(mirvane.levelFeatures?.heroes?.isActive());
   }
 
   getHumanReadableNumber(): number {

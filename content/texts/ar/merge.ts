@@ -115,6 +115,6 @@ export const texts = {
   // Seals on things for sale.
   'Badge.discount': 'خصم %{amount}',
   'Badge.save': 'توفير!',
-  'Badge.bestSeller': 'الأكثر مبيعا',
+  'Badge.bestSeller': 'الأكثر\nمبيعا',
   'Badge.Value': 'قيمة\n%{amount}',
 };

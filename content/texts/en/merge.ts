@@ -114,8 +114,8 @@ export const texts = {
   'Merge.MaxStage': 'This is the best there is!',
 
   // Seals on things for sale.
-  'Badge.discount': '%{amount} off',
+  'Badge.discount': '%{amount}\noff',
   'Badge.save': 'Save!',
-  'Badge.bestSeller': 'Best seller',
+  'Badge.bestSeller': 'Best\nseller',
   'Badge.Value': '%{amount}\nvalue',
 };

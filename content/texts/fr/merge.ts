@@ -117,6 +117,6 @@ export const texts = {
   // Seals on things for sale.
   'Badge.discount': '-%{amount}',
   'Badge.save': 'Promo\u00a0!',
-  'Badge.bestSeller': 'Top vente',
+  'Badge.bestSeller': 'Top\nvente',
   'Badge.Value': 'Valeur\n%{amount}',
 };

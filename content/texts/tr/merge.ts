@@ -115,6 +115,6 @@ export const texts = {
   // Seals on things for sale.
   'Badge.discount': '%{amount}\nindirim',
   'Badge.save': 'Kârlı!',
-  'Badge.bestSeller': 'Çok satan',
+  'Badge.bestSeller': 'Çok\nsatan',
   'Badge.Value': '%{amount}\ndeğer',
 };

@@ -69,7 +69,8 @@ export class FileSource extends TextureSource<ImageBitmap> {
     if (this.lines === pixelHeight) this.finish();
   }
 
-  private finish(): void {
+  /** The picture is there, or no longer wanted. */
+  finish(): void {
     FileSource.onTheirWay.delete(this);
     this.isThere = true;
     this.wanted = [];

@@ -88,6 +88,7 @@ function makeTexture(frame: SpriteFrame, flippedX: boolean, flippedY: boolean): 
 export function releaseTexture(texture: Texture): void {
   const source = sources.get(texture);
   if (!source || source === PixiTexture.EMPTY.source) return;
+  if (source instanceof FileSource) source.finish();
   source.autoGarbageCollect = true;
   host.setTimeout(() => source.unload(), WAY_OUT);
 }

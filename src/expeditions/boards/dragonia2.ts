@@ -8,6 +8,7 @@ import { firstOf, reward } from './prizes.ts';
 /** Only developers have its page. */
 export const board: Board = {
   ...draft,
+  bundles: [...draft.bundles, 'game_dragonia2'],
   hasOrders: false,
   lesson: feedLesson({
     hero: 'dr2dragonblue',

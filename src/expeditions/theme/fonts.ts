@@ -89,6 +89,11 @@ const LIGHT = {
   BUTTON_TEXT: 50,
   LIGHT_TEXT: 35,
   LOADING_TEXT: 45,
+  // These lie over whatever was open when the player left for a store or an advert.
+  PAYMENT_OVERLAY_TEXT: undefined,
+  PAYMENT_OVERLAY_CLOSE_TEXT: 45,
+  REWARDED_AD_OVERLAY_TEXT: undefined,
+  REWARDED_AD_OVERLAY_AUTO_CLOSE_TEXT: 45,
   VIPREWARDEDWINDOW_DESCRIPTION_TEXT: undefined,
   VIPREWARDEDWINDOW_TIMER_TEXT: undefined,
   VIPREWARDEDWINDOW_NOTE_TEXT: undefined,

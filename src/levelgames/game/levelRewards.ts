@@ -39,9 +39,6 @@ function choose(amounts: ByDifficulty, level: Level): number {
   return level.isTricky() ? amounts[2] : amounts[0];
 }
 
-/** Experience makes heroes stronger; nobody else needs it. */
-const needsExp = () => mirvane.levelFeatures?.heroes?.isActive() ?? false;
-
 function isPaid(level: Level): boolean {
   const { config, meta } = mirvane;
   if (config.type === 'battlefield' || !PAYING_METAS.includes(meta.getType())) return false;
@@ -53,7 +50,7 @@ function isPaid(level: Level): boolean {
 /** The gold that the level brings whatever happens in it. */
 export function getBasicGold(level: Level): number {
   if (level.episode.isBonusRound()) return BONUS_ROUND_GOLD;
-  const bringsExp = level.isRegular() && level.isNew() && needsExp();
+  const bringsExp = level.isRegular() && level.isNew() && mirvane.user.expAvailable();
   return isPaid(level) && !bringsExp ? choose(GOLD, level) : 0;
 }
 
@@ -65,7 +62,7 @@ export function createLevelRewards({ level, primaryMission, secondaryMission, ba
   if (primaryMission)
     rewards.background_clover = choose(MISSION_ITEMS.get(primaryMission.type) ?? ONE, level);
   if (piggyBank?.isActive() && !piggyBank.isFull()) rewards.piggyBank = piggyBank.getAddAmount();
-  if (level.isRegular() && level.isNew() && needsExp()) rewards.exp = choose(EXP, level);
+  if (level.isRegular() && level.isNew() && mirvane.user.expAvailable()) rewards.exp = choose(EXP, level);
   if (basicGold) rewards.gold = basicGold;
   const lantern = Lantern.Get();
   if (lantern?.isActive(level)) rewards.lantern = lantern.isFull() ? 0 : 1;

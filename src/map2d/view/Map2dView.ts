@@ -188,10 +188,10 @@ export class Map2dView extends Node {
 
   /**
    * Gives a cell its pictures. There are thousands, so ground that is drawn in advance gets them only then, and fog when
-   * it comes into sight.
+   * it comes into sight. A board that is left stays as it is: the next one has taken over the looks.
    */
   fillCell(cell: Map2dCellView): void {
-    if (cell.isFilled) return;
+    if (cell.isFilled || this.map2d.stopped) return;
     cell.isFilled = true;
     if (this.isOneLand && cell.layerId < LAYER_UNITS) return;
     const { x, y } = cell.cell;

@@ -13,6 +13,13 @@ export function getScreenZoom(): number {
   return isHandheld() ? WIDE_ZOOM.handheld : WIDE_ZOOM.computer;
 }
 
+/** Remembers how near the player is. What it answers tells the zoom to go back to: turned meanwhile, the board has its own. */
+export function keepZoom(scroll: ScrollView): () => number {
+  const { zoom } = scroll;
+  const screenZoom = getScreenZoom();
+  return () => (getScreenZoom() === screenZoom ? zoom : scroll.zoom);
+}
+
 /**
  * The zoom that the player has chosen. The board remembers it as it is on an upright screen: turned there and back, or
  * closed one way and opened the other, the game shows as much as before.

@@ -3,7 +3,7 @@ import { Environment } from '../../boot/Environment.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { call, delay, easeIn, easeInOut, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
-import { type Point, rectUnion } from '../../engine/geometry.ts';
+import { type Point, rectContains, rectGetCenter, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Pieces } from '../../engine/util/pieces.ts';
 import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
@@ -25,6 +25,7 @@ import { type LandShapes, shapeLand } from '../../map2d/view/land/shapes.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
+import type { Customer } from '../components/Customer.ts';
 import { showFeastPoints } from '../energy/showFeastPoints.ts';
 import { CenterHintView } from '../hints/CenterHintView.ts';
 import { MergeTutorialView } from '../lessons/MergeTutorialView.ts';
@@ -98,6 +99,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     const zoom = OPENING_ZOOM * getScreenZoom();
     const units =
       this.level && listBundlesInSight(this.level, { width: width / zoom, height: height / zoom });
+    if (mirvane.gameModes?.customHighlight) bundles.push('ads_map2d');
     return [...bundles, ...(units ?? [])];
   }
 
@@ -385,16 +387,33 @@ export class MergeScene extends GameSceneBase<Merge> {
   }
 
   override onChangeSize(isOtherOrientation?: boolean): void {
+    const wish = this.findSeenWish();
     super.onChangeSize(isOtherOrientation);
     this.fitScroll();
     this.placeForeground();
     this.addCenterHint();
-    if (this.boardZoom.followScreen()) {
+    const isTurned = this.boardZoom.followScreen();
+    if (isTurned) {
       this.showBasicZoom();
       if (this.scroll.zoomHandler!.zoomRunning) this.zoomToBasic();
     }
     const { scroll } = this;
     scroll.scrollToPoint(scroll.normalizePoint(scroll.getContainerPosition()));
     this.lessons.refresh();
+    if (!wish || !isTurned) return;
+    // What stood on a tall screen may lie beyond the edge of a wide one, and the other way round.
+    wish.isOutOfSight = true;
+    this.game.counter.trigger();
+  }
+
+  /** The guest whose wish the player has before him. */
+  private findSeenWish(): Customer | undefined {
+    return this.game.customers.listActive().find(({ unit }) => {
+      const wish = unit.onGetView()?.getAdditionalView('ingredients');
+      return (
+        wish &&
+        rectContains({ ...this.getContentSize(), x: 0, y: 0 }, rectGetCenter(wish.getGlobalBoundingBox()))
+      );
+    });
   }
 }

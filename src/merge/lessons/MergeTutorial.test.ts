@@ -7,6 +7,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { AdviceMove } from '../advice/AdviceMove.ts';
+import { FEED_HERO } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { MergeTutorials } from './MergeTutorials.ts';
 
@@ -191,6 +192,18 @@ it('gives up when what it speaks of has gone', () => {
   game.map.getUnit(0, 0)!.remove(true);
   clock.advance(25_000);
   expect([told, mirvane.meta.focus]).toEqual([['merge', 'done'], false]);
+});
+
+it('speaks on of a hungry hero while the player looks elsewhere, and leads back to him', () => {
+  const legend = { l: 'sea2lisa_1', f: 'seastrawberry_4' };
+  open({ page: 'undersea2', rows: ['l.f.........'], legend });
+  const look = (x: number) => game.map.setScreenRect({ x, y: 0, width: 3, height: 1 });
+  look(0);
+  clock.advance(5000);
+  look(9);
+  clock.advance(60_000);
+  expect([told.at(-1), game.tutorial.getCurrentStepType()]).toEqual(['Tutorial.undersea2.step4', FEED_HERO]);
+  expect(game.tutorial.findMove()?.cells?.map(({ x }) => x)).toEqual([2, 0]);
 });
 
 it('goes on when the player tries the crystal on other chests', () => {

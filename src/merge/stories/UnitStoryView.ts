@@ -7,7 +7,7 @@ import { WideMode } from '../../framework/ui/WideMode.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
-import { getScreenZoom } from '../game/BoardZoom.ts';
+import { keepZoom } from '../game/BoardZoom.ts';
 import type { UnitStories } from './UnitStories.ts';
 
 const scripts = late(() => import('./openUnitStory.ts'));
@@ -18,10 +18,7 @@ const LIFT = 130;
 
 /** Moves in on the units of a story, and puts them into the light while it is told. */
 export class UnitStoryView {
-  /** How near the player was before. */
-  private zoom = 1;
-  /** Turned meanwhile, the board already has the zoom that suits the screen. */
-  private screenZoom = 1;
+  private getZoomBefore = () => 1;
 
   constructor(
     private readonly stories: UnitStories,
@@ -39,8 +36,7 @@ export class UnitStoryView {
   private approach(unit: Unit, next: () => void): void {
     const { board } = this;
     const scroll = board.scroll!;
-    this.zoom = scroll.zoom;
-    this.screenZoom = getScreenZoom();
+    this.getZoomBefore = keepZoom(scroll);
     // Large units reach far to the side of their own cell. Below it is what is said.
     const [cell, middle] = [
       board.alignInIsometricGrid(unit.x!, unit.y!),
@@ -48,9 +44,9 @@ export class UnitStoryView {
     ];
     const place = board.animations.convertToWorldSpace({ x: middle.x, y: cell.y });
     const { x, y } = scroll.innerContent!.convertToNodeSpace(place);
-    const maxZoom = Math.max(ZOOM.most, this.zoom);
+    const maxZoom = Math.max(ZOOM.most, scroll.zoom);
     const lift = mirvane.wideMode.mode === WideMode.VERTICAL ? LIFT : 0;
-    const target = { x, y: y - lift / Math.min(maxZoom, this.zoom * ZOOM.factor) };
+    const target = { x, y: y - lift / Math.min(maxZoom, scroll.zoom * ZOOM.factor) };
     const zoom = { zoomKoef: ZOOM.factor, maxZoom, zoomFocus: target };
     scroll
       .runAction(sequence(new ScrollAction(target).easing(easeInOut(2)), new ZoomAction(ZOOM.seconds, zoom)))
@@ -59,8 +55,8 @@ export class UnitStoryView {
 
   private leave(next: () => void): void {
     const scroll = this.board.scroll!;
-    const zoom = getScreenZoom() === this.screenZoom ? this.zoom : scroll.zoom;
-    scroll.runAction(sequence(new ZoomAction(ZOOM.seconds, { zoom }), delay(0))).whenOver(next);
+    const back = new ZoomAction(ZOOM.seconds, { zoom: this.getZoomBefore() });
+    scroll.runAction(sequence(back, delay(0))).whenOver(next);
   }
 
   private tell(data: DialogueData, units: readonly Unit[], done: () => void): void {

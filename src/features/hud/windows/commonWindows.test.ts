@@ -13,6 +13,7 @@ import { BundleLoader, type BundleRequest } from '../../../boot/resources/Bundle
 import { type BundleEntry, useManifest } from '../../../boot/resources/bundles.ts';
 import type { BuildConfig } from '../../../boot/resources/formats.ts';
 import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
+import { director } from '../../../engine/Director.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { realHost, setHost } from '../../../engine/host.ts';
 import type { Node } from '../../../engine/Node.ts';
@@ -354,6 +355,10 @@ it('says that another copy has taken over as soon as the player is free, and aga
   DataLoader.expired = true;
   DataLoader.onExpired();
   expect(windows.list).toEqual([]);
+  // A lesson begins.
+  meta.setEventNodes([director.runningScene!]);
+  pass(1100);
+  expect([meta.focus, windows.listNames]).toEqual(['travel', ['RestartWindow']]);
   for (const flow of ['travel', 'clientSessionExpired']) {
     windows.reset();
     meta.freeFocus(flow);

@@ -2,6 +2,7 @@ import { openPageSpinner } from '../../../boot/pageSpinner.ts';
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { director } from '../../../engine/Director.ts';
+import { host } from '../../../engine/host.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { WaitWindow } from '../../../framework/ui/windows/WaitWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -10,6 +11,8 @@ import { type RestartOptions, showRestartNotice } from './restartTexts.ts';
 
 const restart = late(() => import('./RestartWindow.ts'));
 const noStorage = late(() => import('./LocalStorageDisabledWindow.ts'));
+/** Milliseconds until the next look whether the player can be told something. */
+const LOOK = 1000;
 
 /** The game's own windows need a scene and their pictures. */
 function canShowWindows(): boolean {
@@ -39,20 +42,27 @@ function tellStorageDisabled(): void {
   );
 }
 
+/** A lesson lets the player touch the whole scene. */
+function isInLesson(): boolean {
+  return mirvane.meta.eventNodes[0] === director.runningScene && !mirvane.windows.isActive();
+}
+
 /**
- * Nothing follows on it but a new start: what the player did here would be lost. While he is in the middle of
- * something, its placement waits.
+ * Nothing follows on it but a new start: what the player did here would be lost. A lesson is long enough to be broken
+ * off for it; whatever else he is in the middle of comes to its end.
  */
 function tellExpired(): void {
-  mirvane.synchronizer?.clientSessionExpired();
-  mirvane.meta.displayIfFree({
-    focus: 'clientSessionExpired',
-    action: () =>
-      openRestartWindow({
-        title: 'ClientSessionExpired.title',
-        contentMessage: 'ClientSessionExpired.message',
-      }),
-  });
+  const { meta, synchronizer } = mirvane;
+  const focus = 'clientSessionExpired';
+  const action = () =>
+    openRestartWindow({
+      title: 'ClientSessionExpired.title',
+      contentMessage: 'ClientSessionExpired.message',
+    });
+  synchronizer?.clientSessionExpired();
+  if (!meta.isFocused()) meta.displayIfFree({ focus, action });
+  else if (isInLesson()) action();
+  else if (meta.focus !== focus) host.setTimeout(tellExpired, LOOK);
 }
 
 /** Lets lower rooms speak to the player through windows: loading and storage on the plain page where there can be none. */

@@ -11,6 +11,8 @@ import { PackOfferComponent } from '../offers/PackOfferComponent.ts';
 /** What the windows of all feasts have: the time left, the way to the prize, and what is sold beside them. */
 export abstract class FeastWindow extends Window {
   private offer: PackOfferComponent | undefined;
+  /** The next window needs the same counters. */
+  private isReplaced = false;
   /** Counters that stay in sight. */
   protected abstract readonly controls: readonly string[];
 
@@ -30,6 +32,7 @@ export abstract class FeastWindow extends Window {
     if (this.closed) return;
     const { name, view } = mission.record;
     if (view) mirvane.meta.openAnytime(name, () => view(mission));
+    this.isReplaced = view !== undefined;
     mission.wasEndSeen = true;
     this.close();
   }
@@ -60,7 +63,7 @@ export abstract class FeastWindow extends Window {
   /** The player has seen his place. */
   override onClose(): void {
     const { mission } = this;
-    mirvane.meta.hideControlsWhileFocused(this.controls);
+    if (!this.isReplaced) mirvane.meta.hideControlsWhileFocused(this.controls);
     mission.runningCompetition?.updateShownPlace();
     mission.updateMissionIcon();
   }

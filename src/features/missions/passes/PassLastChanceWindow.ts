@@ -61,6 +61,7 @@ export class PassLastChanceWindow extends Window {
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
     });
+    mirvane.meta.showControlsWhileFocused('MenuBarGoldItem');
     // A word a line is as large as the seal allows. It lies on the ribbon, or it would cover the text on phones.
     const text = Messages.get('PassLastChanceWindow.badgeText').replaceAll(' ', '\n');
     const badge = TileBadge.create({ text, rotation: BADGE_TURN });

@@ -62,6 +62,9 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
   /** Where the column stands, when not where the look has it. */
   protected readonly contentOffset: Place | undefined = undefined;
   protected readonly frames: TileFrames = PLAIN;
+  /** The picture keeps its size, also on small tiles. */
+  protected readonly iconSkipScale: boolean = false;
+  protected readonly iconZOrder: number = 0;
   private content: Layout | undefined;
   private icon: TileIcon | undefined;
   private limit: Node | undefined;
@@ -82,6 +85,8 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
     this.icon = TileIcon.create(tileModel.getIcon(), {
       height: look.icon.height,
       isSmall: tileModel.isSmall(),
+      skipScale: this.iconSkipScale,
+      zOrder: this.iconZOrder,
       animationOverride: this.chooseIconAnimation(),
     });
     this.button = this.noButton ? undefined : TileButton.create(tileModel, { onClicked: () => this.buy() });

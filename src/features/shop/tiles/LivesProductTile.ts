@@ -8,6 +8,7 @@ import { BaseProductTile } from './BaseProductTile.ts';
 export class LivesProductTile extends BaseProductTile {
   protected readonly look = styles.LivesProductTile;
   protected override readonly onlyButtonBuys = true;
+  protected override readonly iconSkipScale = true;
 
   override onReady(): void {
     if (this.tileModel.isPointedOut()) this.addFinger();

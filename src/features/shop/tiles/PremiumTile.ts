@@ -5,6 +5,8 @@ const title = frame('tile_shop', 'prem_title_bg');
 
 /** A card with a golden rim. Its button leads on, and buys nothing. */
 export abstract class PremiumTile extends BaseProductTile {
+  /** The picture stands behind the plates. */
+  protected override readonly iconZOrder = -1;
   protected override readonly frames: TileFrames = {
     card: frame('tile_shop', 'prem_tile_bg'),
     title,

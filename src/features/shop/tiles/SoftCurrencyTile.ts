@@ -6,6 +6,7 @@ import type { IconAnimation } from './TileIcon.ts';
 export class SoftCurrencyTile extends BaseProductTile {
   protected readonly look = styles.SoftCurrencyTile;
   protected override readonly onlyButtonBuys = true;
+  protected override readonly iconSkipScale = true;
 
   protected override chooseIconAnimation(): IconAnimation {
     return super.chooseIconAnimation() ?? {};

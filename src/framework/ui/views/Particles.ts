@@ -37,7 +37,7 @@ export class Particles extends ParticleSystem {
   followTarget(node: Node): void {
     this.target = node;
     node.addCleaner(() => {
-      if (this.target === node) this.stop();
+      if (this.target === node && !this.stopListeners) this.stop();
     });
   }
 

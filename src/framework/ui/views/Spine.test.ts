@@ -165,4 +165,11 @@ it('has particles trail behind a node until that is gone', () => {
   expect([stopped.mock.calls.length, other.parent]).toEqual([0, layer]);
   stage.frame(0.1, 4);
   expect([stopped.mock.calls.length, other.parent]).toEqual([1, null]);
+
+  // Both go at once, with all that is around them.
+  const last = layer.addChild(new Particles(json('main', 'trail_json'), 'main/main.png'));
+  last.followTarget(layer);
+  const schedule = vi.spyOn(last, 'scheduleOnce');
+  layer.removeFromParent();
+  expect(schedule).not.toHaveBeenCalled();
 });

@@ -251,7 +251,6 @@ export abstract class BaseWindow extends Node {
     if (this.closed) throwAsync(`Closing already closed window: ${this.name}`);
     else if (this.hasAppeared()) {
       this.hideParts();
-      this.releaseBundles();
       mirvane.windows.remove(this);
     }
   }
@@ -265,14 +264,10 @@ export abstract class BaseWindow extends Node {
 
   onClose(): void {}
 
-  private releaseBundles(): void {
-    if (this.holdsBundles) mirvane.bundleLoader.deleteBundles(this.bundles);
-    this.holdsBundles = false;
-  }
-
-  /** Windows that went with their scene, or gave up, have not released anything yet. */
+  /** Until it has gone, also on its way out, it may show something new. */
   override cleanup(): void {
     super.cleanup();
-    this.releaseBundles();
+    if (this.holdsBundles) mirvane.bundleLoader.deleteBundles(this.bundles);
+    this.holdsBundles = false;
   }
 }

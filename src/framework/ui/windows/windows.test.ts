@@ -323,6 +323,23 @@ describe('the stack', () => {
     }
   });
 
+  it('has its pictures until it has gone', async () => {
+    let leave = () => {};
+    const window = new Sample({}, ['slow']);
+    window.beforeCloseAnimation = (done) => {
+      leave = done;
+    };
+    flow(() => window.open());
+    deliver();
+    await settled();
+    pass(1000);
+    window.close();
+    expect(mirvane.bundleLoader.isLoaded('slow')).toBe(true);
+    leave();
+    pass(1000);
+    expect(mirvane.bundleLoader.isLoaded('slow')).toBe(false);
+  });
+
   it('lets the player go on when a window does not come, and opens it at the next attempt', async () => {
     const told = vi.fn();
     mirvane.notification = { tellCutOff: told } as never;

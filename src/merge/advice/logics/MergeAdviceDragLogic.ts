@@ -9,14 +9,14 @@ const MAX_DISTANCE = Math.sqrt(21);
 /** A unit for another one that takes it in. */
 export class MergeAdviceDragLogic extends MergeAdviceBaseLogic {
   override findMove(): AdviceMove | undefined {
-    const { map } = this.game;
+    const { map, tutorial } = this.game;
     const units = map.listAvailableUnits();
     const isPiece = (unit: Unit) =>
       Boolean(unit.getData().draggable) && this.targets?.some((target) => Equals(unit, target));
     const pieces = units.filter(isPiece);
-    const acceptors = units.filter(
-      (unit) => map.isScreenCell(unit.x!, unit.y!) && !isPiece(unit) && this.accepts(unit, pieces),
-    );
+    // A lesson brings the player back to whom it speaks of.
+    const isNear = ({ x, y }: Unit) => Boolean(tutorial.isActive()) || map.isScreenCell(x!, y!);
+    const acceptors = units.filter((unit) => isNear(unit) && !isPiece(unit) && this.accepts(unit, pieces));
     let nearest = MAX_DISTANCE;
     let pair: Unit[] | undefined;
     for (const acceptor of acceptors)

@@ -6,6 +6,7 @@ import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Climbable } from '../../components/Climbable.ts';
+import { keepZoom } from '../../game/BoardZoom.ts';
 
 const ZOOM_BACK = 0.3;
 /** Milliseconds after which the end of the animation counts as missed. */
@@ -39,11 +40,11 @@ function showClimb(view: UnitView, finish: () => void): void {
     return;
   }
   const scroll = game.map.getView()?.scroll;
-  const zoom = scroll?.zoom;
+  const getZoomBefore = scroll && keepZoom(scroll);
   const arrive = once(() => {
     const cell = view.getCell();
     if (cell && view.parent) view.replaceParentSamePlace(cell, { keepScale: true });
-    scroll?.runAction(new ZoomAction(ZOOM_BACK, { zoom }));
+    scroll?.runAction(new ZoomAction(ZOOM_BACK, { zoom: getZoomBefore?.() }));
     finish();
   });
   const id = `climb_effect_${code}_${stage}`;
