@@ -6,6 +6,10 @@ export type Fault = (typeof FAULTS)[number];
 /** Milliseconds. */
 const LATE = 20_000;
 
+/** What has a name of its own for each content is kept by the browser, as real hosts allow. */
+const HASHED = /^(assets|res\/packed)\//;
+const KEPT = { 'cache-control': 'max-age=31536000, immutable' };
+
 /**
  * Passes on what another server answers, but the first answers to what `fails` names go wrong. A slow network stays so:
  * there all of them are late.
@@ -23,7 +27,7 @@ export class FaultyHost {
       const file = url.replace(/^\/|\?.*$/g, '');
       const pass = () =>
         request({ port, path: url, headers, host: 'localhost' }, (answer) => {
-          response.writeHead(answer.statusCode!, answer.headers);
+          response.writeHead(answer.statusCode!, { ...answer.headers, ...(HASHED.test(file) && KEPT) });
           answer.pipe(response);
         })
           .on('error', () => response.destroy())

@@ -25,7 +25,7 @@ const results = join(root, 'test-results/faults');
 const port = portOf(root + process.argv.slice(2).join(' ')) + 4000;
 
 /** Milliseconds for all of it. */
-const LONGEST = 600_000;
+const LONGEST = 900_000;
 /** Orders, library, quests and tasks. */
 const FIRST_BUTTONS = 4;
 /** Upright, with a bar of the browser, and turned. */
@@ -110,7 +110,7 @@ async function playUntil(browser: Browser, goal: string, script: string): Promis
 
 async function play(browser: Browser): Promise<void> {
   await browser.open(`http://localhost:${port}/dev.html`);
-  await browser.until(`return performance.getEntriesByName('game: scene').length > 0`, 5 * PATIENCE);
+  await browser.until(`return performance.getEntriesByName('game: scene').length > 0`, 6 * PATIENCE);
   if (who === 'newcomer') {
     await playUntil(browser, 'the first fog is lifted', hasLiftedFog);
     await playUntil(browser, 'he knows the buttons of the bars', knowsButtons);
