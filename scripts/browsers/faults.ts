@@ -50,7 +50,7 @@ const PROGRESS = `${GAME}
   const step = game.tutorial.step && game.tutorial.runningIndex;
   return JSON.stringify([units, mirvane.user.level, mirvane.user.exp, game.quests.quests.length, step]);
 `;
-const hasLiftedFog = `${GAME} return game.fogs.isOpened('fog2')`;
+const hasLifted = (fog: string) => `${GAME} return game.fogs.isOpened('${fog}')`;
 const knowsButtons = `${GAME} return window.player?.known.length >= ${FIRST_BUTTONS} && mirvane.meta.focus === false`;
 /** Whoever has to stay where he is tries again. */
 const hasCome = (page: string) => `${GAME}
@@ -112,12 +112,13 @@ async function play(browser: Browser): Promise<void> {
   await browser.open(`http://localhost:${port}/dev.html`);
   await browser.until(`return performance.getEntriesByName('game: scene').length > 0`, 6 * PATIENCE);
   if (who === 'newcomer') {
-    await playUntil(browser, 'the first fog is lifted', hasLiftedFog);
+    await playUntil(browser, 'the first fog is lifted', hasLifted('fog2'));
     await playUntil(browser, 'he knows the buttons of the bars', knowsButtons);
     return;
   }
   await browser.until(`${GAME} return mirvane.meta.focus === 'Education'`);
   await playUntil(browser, 'the journey', hasCome('dragonia'));
+  await playUntil(browser, 'the first fog there is lifted', hasLifted('fog1'));
   await playUntil(browser, 'the way home', hasCome('main'));
 }
 
