@@ -1,11 +1,8 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { connect, type Socket } from 'node:net';
+import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { Browser, type MouseStep, mouseActions, whenReady } from './Browser.ts';
-
-/** Each has its own: the last one may not have gone yet. */
-let nextPort = 4462;
 
 /** The height of what surrounds the page. */
 const BARS = 100;
@@ -14,13 +11,14 @@ const BARS = 100;
 export class Firefox extends Browser {
   readonly name = 'firefox';
   private readonly profile = mkdtempSync(join(tmpdir(), 'firefox-'));
-  private readonly port = nextPort++;
+  private port = 0;
   private socket!: Socket;
   private received = Buffer.alloc(0);
   private count = 0;
   private readonly waiting = new Map<number, (error: { message: string } | null, result: unknown) => void>();
 
   async start(): Promise<this> {
+    this.port = await findPort();
     const settings = {
       'marionette.port': this.port,
       'webgl.force-enabled': true,
@@ -94,4 +92,14 @@ export class Firefox extends Browser {
       this.waiting.delete(id);
     }
   }
+}
+
+/** One that nobody listens to: others may drive a Firefox of their own. */
+function findPort(): Promise<number> {
+  return new Promise((resolve) => {
+    const server = createServer().listen(0, '127.0.0.1', () => {
+      const { port } = server.address() as AddressInfo;
+      server.close(() => resolve(port));
+    });
+  });
 }

@@ -21,7 +21,8 @@ import { FIND_TOUCH, toMouse } from './findTouch.ts';
 const [name = 'chromium', who = 'newcomer', wanted, text = ''] = process.argv.slice(2);
 const root = fileURLToPath(new URL('../..', import.meta.url));
 const results = join(root, 'test-results/faults');
-const port = portOf(root) + 4000;
+/** Runs with other words go on beside this one. */
+const port = portOf(root + process.argv.slice(2).join(' ')) + 4000;
 
 /** Milliseconds for all of it. */
 const LONGEST = 600_000;
@@ -71,6 +72,9 @@ const PRESS_NOTICE = `
   return notice?.textContent;
 `;
 
+/** Changes when the page is loaded again. */
+const LOADED = 'return performance.timeOrigin';
+
 let turns = 0;
 
 async function turn(browser: Browser): Promise<void> {
@@ -85,6 +89,7 @@ async function turn(browser: Browser): Promise<void> {
 async function playUntil(browser: Browser, goal: string, script: string): Promise<void> {
   let progress: unknown;
   let last = Date.now();
+  let loaded = await browser.run(LOADED);
   while (!(await browser.run(script))) {
     const isBusy = wanted === 'turned' && (await browser.run(`${GAME} return mirvane.meta.focus !== false`));
     const place = await browser.run<Parameters<typeof toMouse>[0] | undefined>(FIND_TOUCH);
@@ -93,6 +98,9 @@ async function playUntil(browser: Browser, goal: string, script: string): Promis
     const notice = await browser.run(PRESS_NOTICE);
     if (notice) console.log(`He reads: ${notice}`);
     await pause(300);
+    const again = await browser.run(LOADED);
+    if (again !== loaded) console.log(`The page is loaded again before ${goal}`);
+    loaded = again;
     const now = await browser.run(PROGRESS);
     if (now !== progress) last = Date.now();
     progress = now;
@@ -141,15 +149,16 @@ async function attempt(title: string): Promise<void> {
   console.log(`${Math.round((Date.now() - start) / 1000)} s  ${title}: ${answer}`);
 }
 
-await attempt(wanted === 'turned' ? 'turned' : 'without faults');
 // Nobody can ask again for the page itself.
-const files = [...host.files].filter((file) => !/\.html$|^$|favicon/.test(file));
-const groups = text === 'all' ? [files] : files.filter((file) => file.includes(text)).map((file) => [file]);
+const canFail = (file: string) => !/\.html$|^$|favicon/.test(file);
+const isAll = text === 'all';
+if (!isAll) await attempt(wanted === 'turned' ? 'turned' : 'without faults');
+const files = isAll ? [text] : [...host.files].filter((file) => canFail(file) && file.includes(text));
 for (const fault of FAULTS.filter((each: Fault) => !wanted || each === wanted))
-  for (const group of groups) {
+  for (const failing of files) {
     host.fault = fault;
-    host.fails = (file) => group.includes(file);
-    await attempt(`${fault} ${group.length > 1 ? text : group[0]}`);
+    host.fails = isAll ? canFail : (file) => file === failing;
+    await attempt(`${fault} ${failing}`);
   }
 host.close();
 await server.close();

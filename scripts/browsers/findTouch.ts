@@ -140,8 +140,16 @@ function findTouch(): Place[] | undefined {
   return isFree ? undefined : [{ x: left + width / 2, y: top + height * 0.85 }];
 }
 
-/** The text of the function for the page; the compiler may have wrapped its parts. */
-export const FIND_TOUCH = `const __name = (each) => each; return (${findTouch})();`;
+/**
+ * The text of the function for the page; the compiler may have wrapped its parts. What the board is still moving into
+ * sight is waited for.
+ */
+export const FIND_TOUCH = `
+  const __name = (each) => each;
+  const isOnPage = ({ x, y }) => x >= 0 && y >= 0 && x < innerWidth && y < innerHeight;
+  const places = (${findTouch})();
+  return places?.every(isOnPage) ? places : undefined;
+`;
 
 export function toMouse([from, to]: readonly Place[]): MouseStep[] {
   const move = ({ x, y }: Place, duration: number) =>

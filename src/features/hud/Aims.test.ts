@@ -145,6 +145,17 @@ describe('a flight', () => {
     expect([Math.round(coin.x), Math.round(coin.y)]).toEqual([550, 1050]);
   });
 
+  it('lands on the counter of bars that were built anew', () => {
+    const counter = target('hard', { controls: 'coins' });
+    const coin = reward();
+    coin.runAction(animateCollect(coin, 'hard'));
+    stage.frame(0.1, 2);
+    counter.removeFromParent();
+    target('hard', { controls: 'coins' }).setPosition(600, 900);
+    stage.frame(0.1, 12);
+    expect([Math.round(coin.x), Math.round(coin.y)]).toEqual([650, 950]);
+  });
+
   it('waits for a moment where it is when there is no target', () => {
     const coin = reward();
     const flights = [animateCollect(coin, 'hard'), animateJumpCollect(coin, 'hard')];

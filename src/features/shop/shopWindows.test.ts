@@ -5,9 +5,12 @@ import { passTime, showWindows, turnDevice } from '../../../test/windows.ts';
 import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { director } from '../../engine/Director.ts';
+import { Node } from '../../engine/Node.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
+import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
+import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FORCES } from '../hud/forces/forcesTable.ts';
 import { LivesMenuBarItem } from '../hud/menuBar/LivesMenuBarItem.ts';
@@ -20,6 +23,7 @@ import { ShopProductSource } from './ShopProductSource.ts';
 import { TABS } from './shopTabs.ts';
 import type { BaseProductTile } from './tiles/BaseProductTile.ts';
 import type { UnitsShopVisit } from './units/UnitsShop.ts';
+import type { UnitsShopProduct } from './units/UnitsShopTab.ts';
 import type { UnitsShopTile } from './units/UnitsShopTile.ts';
 import { UnitsShopWindow } from './units/UnitsShopWindow.ts';
 import { createVirtualProducts } from './virtualProducts.ts';
@@ -224,6 +228,22 @@ it('keeps one cart on the way through the shops, and tips all of it out at the e
   expect(meta.focus).not.toBe('shop');
   const count = (code: string) => player.game.map.listAvailableUnits({ code }).length;
   expect(['wheat', 'sacks', 'wood'].map(count)).toEqual([5, 1, 1]);
+});
+
+it.each(['coins', 'rubies'] as const)('shows on the board what was bought for %s', (currency) => {
+  const { meta, unitsShop } = mirvane;
+  const scroll = stage.scene.addChild(new Node());
+  const view = { animations: stage.scene, scroll } as unknown as Map2dView;
+  const run = vi.spyOn(scroll, 'runAction').mockImplementation((action) => action);
+  const open = () => new UnitsShopWindow({ tab: TABS.UNITS_FRUIT }).open();
+  meta.displayIfFree({ focus: 'shop', action: (done) => meta.openWindow(done, open) });
+  wait(3);
+  const product = { itemId: 'wood_0_1', amount: 1, unit: { code: 'wood', stage: 0 }, price: 5, currency };
+  unitsShop.getTab(TABS.UNITS_FRUIT).buy(product as unknown as UnitsShopProduct, 1);
+  vi.spyOn(player.game.map, 'getView').mockReturnValue(view);
+  mirvane.windows.currentWindow()!.close();
+  wait(5);
+  expect(run.mock.calls.map(([action]) => action)).toEqual([expect.any(CellScrollAction)]);
 });
 
 describe('on a device that is turned', () => {

@@ -30,7 +30,7 @@ export class Scenes {
 
   /** One flow has to hold the focus: the change ends with it. */
   replaceScene(scene: AnyScene, done: () => void = () => {}): void {
-    const { meta, sideBar, notification, flags } = mirvane;
+    const { meta, menuBar, sideBar, notification, flags } = mirvane;
     const old = getRunningScene();
     if (!meta.isFocused())
       meta.debugMessage(`Trying to replace scene without user focus! ${scene.constructor.name}`);
@@ -38,6 +38,7 @@ export class Scenes {
     meta.onFlowFailed = () => loadingHooks.openRestartWindow();
     this.waiting?.close();
     this.stopGame();
+    menuBar.stopItems();
     sideBar.clearListeners();
     if (old) old.onChangeSize = undefined;
     notification?.clear?.();

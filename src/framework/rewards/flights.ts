@@ -1,10 +1,19 @@
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
-import { call, delay, easeInOut, removeSelf, scaleTo, sequence, show } from '../../engine/actions/index.ts';
+import {
+  type Action,
+  call,
+  delay,
+  easeInOut,
+  removeSelf,
+  scaleTo,
+  sequence,
+  show,
+} from '../../engine/actions/index.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import { Node } from '../../engine/Node.ts';
-import { wait } from '../../engine/util/callbacks.ts';
+import { once, wait } from '../../engine/util/callbacks.ts';
 import type { TargetNode } from '../../features/hud/Aims.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
 import type { Unit } from '../../map2d/Unit.ts';
@@ -138,10 +147,20 @@ function chooseKind(
   return kind === COLLECT_ANIMATION && isUnit ? JUMP_COLLECT_ANIMATION : kind;
 }
 
+/** Whatever becomes of the flying node: what it brings is the player's, and the counters follow. */
+function land(node: Node, steps: readonly Action[], arrive: () => void): void {
+  const scene = getRunningScene();
+  const finish = once(arrive);
+  node.runAction(sequence(...steps, call(finish), removeSelf())).whenOver(() => {
+    // The counters of another scene know already.
+    if (getRunningScene() === scene) finish();
+  });
+}
+
 function collect({ source, target, seconds, finish, options }: Flight): void {
   source.stopAllActions();
   const flight = animateCollect(source, target, { path: options.path, adjustToTarget: true });
-  source.runAction(sequence(delay(seconds), flight, call(finish), removeSelf()));
+  land(source, [delay(seconds), flight], finish);
 }
 
 function jumpCollect({ reward, source, target, seconds, finish, options }: Flight, isUnit: boolean): void {
@@ -165,7 +184,7 @@ function jumpCollect({ reward, source, target, seconds, finish, options }: Fligh
       movingNode,
     });
     const pause = seconds + STEP * (index + host.random());
-    icon.runAction(sequence(delay(pause), show(), jump, call(arrive), removeSelf()));
+    land(icon, [delay(pause), show(), jump], arrive);
   }
 }
 
@@ -174,15 +193,15 @@ function spawnUnits({ reward, source, seconds, finish }: Flight): void {
   if (layer) source.replaceParentSamePlace(layer, { keepScale: true });
   const resting = source.getScale();
   source.stopAllActions();
-  source.runAction(
-    sequence(
+  land(
+    source,
+    [
       delay(SPAWN_DELAY + seconds),
       scaleTo(SPAWN_GROWING, GROWN * resting),
       call(() => mirvane.boardRewards.spawnUnits(reward, source)),
       delay(SPAWN_GROWING),
-      call(finish),
-      removeSelf(),
-    ),
+    ],
+    finish,
   );
 }
 

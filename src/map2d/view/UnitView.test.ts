@@ -132,6 +132,25 @@ it('stands on the board before its picture has come', () => {
   expect(floating()).toEqual([true, true]);
 });
 
+it('has a bubble that is never empty: a sign stands for a picture that is still to come', () => {
+  const loaded = new Set(['game']);
+  const { put } = showBoard();
+  mirvane.bundleLoader.isLoaded = (name) => loaded.has(String(name));
+  const want = vi.spyOn(mirvane.lateBundles, 'want');
+  const { unit, unitView } = put('wood_0', 4, 4);
+  unit.setPrizes([{ code: 'lava', stage: 0 }]);
+  const bubble = unitView.getAdditionalView('prize')!.children[0]!;
+  const signs = () =>
+    bubble.children.filter(({ virtualFrameName }: Node & { virtualFrameName?: string }) =>
+      virtualFrameName?.includes('prize_exclamation'),
+    );
+  expect(signs()).toHaveLength(1);
+  loaded.add('unit_lava');
+  want.mock.calls[0]![1].onArrived();
+  stage.frame(0.2, 3);
+  expect(signs()).toEqual([]);
+});
+
 it('jumps from its source to its cell, one after another', () => {
   const { view, put } = showBoard();
   const { unit: source } = put('wood_0', 2, 2);

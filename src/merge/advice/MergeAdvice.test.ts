@@ -85,6 +85,26 @@ it.each([
   expect(game.advice.hintActive).toBe(false);
 });
 
+it('leads to a hero only when there is something to cook or to take', () => {
+  open(['d..b']);
+  mirvane.user.level = 3;
+  const findCell = () => {
+    game.advice.startInactiveHint({});
+    game.advice.stopHint();
+    return cellsOf(game.advice.findMove()?.cells);
+  };
+  const maker = game.map.getUnit(0, 0)!.findComponent('MakesOrder')!;
+  maker.order();
+  const cells = [findCell()];
+  game.harvested.addList(maker.recipe!.ingredients);
+  cells.push(findCell());
+  maker.cook();
+  cells.push(findCell());
+  maker.enjoy();
+  cells.push(findCell());
+  expect(cells).toEqual(['30', '00', '30', '00']);
+});
+
 it('brings back whoever sees nothing of his land any more', () => {
   open(['ttt...', '......']);
   const goals: unknown[] = [];

@@ -118,8 +118,8 @@ export class CustomersWindow extends Window implements SpotlightWindow {
 
   /** The board goes where such units come from, and stays there. */
   private find(unit: UnitReference): void {
-    UnitLocator.find(this.game, SPAWN, unit, { useStageForCustomerSearch: true });
-    this.shown = undefined;
+    const isFound = UnitLocator.find(this.game, SPAWN, unit, { useStageForCustomerSearch: true });
+    if (isFound) this.shown = undefined;
     this.close();
   }
 

@@ -3,7 +3,7 @@ import { Environment } from '../../boot/Environment.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { call, delay, easeIn, easeInOut, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
-import { type Point, rectGetCenter, rectUnion, type Size } from '../../engine/geometry.ts';
+import { type Point, rectContains, rectGetCenter, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Pieces } from '../../engine/util/pieces.ts';
 import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
@@ -25,6 +25,7 @@ import { type LandShapes, shapeLand } from '../../map2d/view/land/shapes.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
+import type { Customer } from '../components/Customer.ts';
 import { showFeastPoints } from '../energy/showFeastPoints.ts';
 import { CenterHintView } from '../hints/CenterHintView.ts';
 import { MergeTutorialView } from '../lessons/MergeTutorialView.ts';
@@ -386,34 +387,33 @@ export class MergeScene extends GameSceneBase<Merge> {
   }
 
   override onChangeSize(isOtherOrientation?: boolean): void {
-    const before = this.getContentSize();
+    const wish = this.findSeenWish();
     super.onChangeSize(isOtherOrientation);
     this.fitScroll();
     this.placeForeground();
     this.addCenterHint();
-    if (this.boardZoom.followScreen()) {
+    const isTurned = this.boardZoom.followScreen();
+    if (isTurned) {
       this.showBasicZoom();
       if (this.scroll.zoomHandler!.zoomRunning) this.zoomToBasic();
     }
     const { scroll } = this;
     scroll.scrollToPoint(scroll.normalizePoint(scroll.getContainerPosition()));
     this.lessons.refresh();
-    this.keepWishInSight(before);
+    if (!wish || !isTurned) return;
+    // What stood on a tall screen may lie beyond the edge of a wide one, and the other way round.
+    wish.isOutOfSight = true;
+    this.game.counter.trigger();
   }
 
-  /** What stood on a tall screen may lie beyond the edge of a wide one, and the other way round. */
-  private keepWishInSight(before: Size): void {
-    const { width, height } = this;
-    if (width === before.width && height === before.height) return;
-    const { customers, counter } = this.game;
-    const seen = customers.listActive().find(({ unit }) => {
+  /** The guest whose wish the player has before him. */
+  private findSeenWish(): Customer | undefined {
+    return this.game.customers.listActive().find(({ unit }) => {
       const wish = unit.onGetView()?.getAdditionalView('ingredients');
-      if (!wish) return false;
-      const { x, y } = rectGetCenter(wish.getGlobalBoundingBox());
-      return Math.abs(x - width / 2) < before.width / 2 && Math.abs(y - height / 2) < before.height / 2;
+      return (
+        wish &&
+        rectContains({ ...this.getContentSize(), x: 0, y: 0 }, rectGetCenter(wish.getGlobalBoundingBox()))
+      );
     });
-    if (!seen) return;
-    seen.isOutOfSight = true;
-    counter.trigger();
   }
 }

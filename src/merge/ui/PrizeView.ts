@@ -1,6 +1,13 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json } from '../../boot/resources/links.ts';
-import { easeInOut, moveBy, repeatForever, sequence } from '../../engine/actions/index.ts';
+import {
+  easeInOut,
+  fadeOut,
+  moveBy,
+  removeSelf,
+  repeatForever,
+  sequence,
+} from '../../engine/actions/index.ts';
 import { onClick } from '../../engine/listeners.ts';
 import { NineSlice } from '../../engine/NineSlice.ts';
 import { Node } from '../../engine/Node.ts';
@@ -8,6 +15,7 @@ import { Sprite } from '../../engine/Sprite.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { getScale9Rect, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
+import { LateImage } from '../../framework/ui/views/LateImage.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import type { Prizes, PrizeUnit, SpecialPrize } from '../../map2d/UnitRecord.ts';
 import { GetKey } from '../../map2d/unitKeys.ts';
@@ -20,6 +28,8 @@ const RESOURCES: Readonly<Record<string, string>> = {
   wands: frame('reward_icons', 'reward_wand_small_png'),
   coins: frame('reward_icons', 'coin_small_png'),
 };
+
+const FADE = 0.3;
 
 const background = (warning: boolean) => frame('merge', warning ? 'background_warning' : 'background');
 
@@ -42,11 +52,20 @@ export class PrizeView extends NineSlice {
     this.visible = !mirvane.gameModes?.silentInfoView;
     const tip = this.addChild(new Sprite(frame('merge', warning ? 'pointer2_warning' : 'pointer2')));
     tip.setPosition(width / 2, pointer.y);
+    const add = (picture: Node) => {
+      fitToBox(picture, { width: width - 2 * padding.x, height: height - 2 * padding.y });
+      picture.x += width / 2;
+      picture.y += height / 2;
+      this.addChild(picture);
+    };
     const picture = this.makePicture();
-    fitToBox(picture, { width: width - 2 * padding.x, height: height - 2 * padding.y });
-    picture.x += width / 2;
-    picture.y += height / 2;
-    this.addChild(picture);
+    if (picture instanceof LateImage) {
+      // Something is there, whatever it is.
+      const sign = new Sprite(frame('merge', 'prize_exclamation'));
+      add(sign);
+      picture.onShown = () => void sign.runAction(sequence(fadeOut(FADE), removeSelf()));
+    }
+    add(picture);
     if (callback) onClick(this, callback);
   }
 

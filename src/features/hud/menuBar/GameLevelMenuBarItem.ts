@@ -13,8 +13,14 @@ export class GameLevelMenuBarItem extends MenuBarItem {
   protected override customInit(): void {
     const gameLevel = currentMerge()?.gameLevel;
     if (!gameLevel) return;
-    gameLevel.onChangeValue = () => this.onChangeLevelNo();
-    gameLevel.onChangeExp = () => this.onChangeExpProgress();
+    gameLevel.onChangeValue = () => {
+      this.refresh();
+      this.onChangeLevelNo();
+    };
+    gameLevel.onChangeExp = () => {
+      this.refresh();
+      this.onChangeExpProgress();
+    };
     addCleaner(this, () => {
       gameLevel.onChangeValue = () => {};
       gameLevel.onChangeExp = () => {};
@@ -25,7 +31,7 @@ export class GameLevelMenuBarItem extends MenuBarItem {
     return mirvane.user.level + 1;
   }
 
-  getExp(): number {
+  override getCurrentValue(): number {
     return mirvane.user.exp;
   }
 

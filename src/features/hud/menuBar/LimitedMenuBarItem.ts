@@ -6,6 +6,9 @@ export abstract class LimitedMenuBarItem extends MenuBarItem {
   /** The clock counts hours; otherwise they are told in words. */
   timerShowHours = false;
 
+  /** What the player sees beside the amount. */
+  limits = { total: 0, totalIcon: undefined as string | undefined, isHighlighted: false, hasSticker: false };
+
   /** Silent when a clock has only taken the place of another. */
   onChangeTimer: (silent: boolean) => void = () => {};
 
@@ -30,6 +33,20 @@ export abstract class LimitedMenuBarItem extends MenuBarItem {
   /** The maximum is larger than usual. */
   highlightTotal(): boolean {
     return false;
+  }
+
+  protected override refresh(): void {
+    super.refresh();
+    this.refreshLimits();
+  }
+
+  protected refreshLimits(): void {
+    this.limits = {
+      total: this.getTotal(),
+      totalIcon: this.getTotalIcon(),
+      isHighlighted: this.highlightTotal(),
+      hasSticker: this.hasSticker(),
+    };
   }
 
   protected setTimer(timer: CountDown | undefined): void {

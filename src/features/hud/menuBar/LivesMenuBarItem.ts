@@ -26,7 +26,6 @@ export class LivesMenuBarItem extends LimitedMenuBarItem {
     lottery?.on('changeReady', () => this.updateAttention(), this);
     lottery?.on('changeHint', (isActive) => this.setFinger(isActive), this);
     this.setFinger(lottery?.isHintActive() ?? false);
-    this.updateTimer();
   }
 
   getTotal(): number {
@@ -43,15 +42,16 @@ export class LivesMenuBarItem extends LimitedMenuBarItem {
   }
 
   override hasPlusButton(): boolean {
-    return super.hasPlusButton() && !mirvane.unlimitedLives.checkBuyed();
+    return super.hasPlusButton() && !this.limits.totalIcon;
   }
 
   private updateAll(): void {
+    this.refreshLimits();
     this.onChangeLook();
     this.updateTimer();
   }
 
-  private updateTimer(): void {
+  protected override updateTimer(): void {
     const { lives, unlimitedLives } = mirvane;
     const unlimited = unlimitedLives.getLeftTime();
     if (unlimited > 0) {

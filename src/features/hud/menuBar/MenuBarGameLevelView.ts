@@ -72,12 +72,12 @@ export class MenuBarGameLevelView extends MenuBarControl<GameLevelMenuBarItem> {
   }
 
   private calcPercentage(): number {
-    return (100 * this.item.getExp()) / this.item.getThreshold();
+    return (100 * this.item.currentValue) / this.item.getThreshold();
   }
 
   private writeProgress(): void {
     const { item, progress } = this;
-    progress.updateBarText(`${item.getExp()}/${item.getThreshold()}`);
+    progress.updateBarText(`${item.currentValue}/${item.getThreshold()}`);
     const { padding } = styles.MenuBarGameLevelView.exp;
     fitToBox(progress.barTextBlock!, { width: progress.width - padding.x });
   }

@@ -40,7 +40,7 @@ export interface MenuBarEntry {
 /** One counter of the menu bar. It lives as long as the program; the views of each scene take over its hooks. */
 export class MenuBarItem {
   stopped = true;
-  /** What the view was last told. */
+  /** What the player sees. A reward that is still on its way to the counter is not in it. */
   currentValue = 0;
   attention = false;
   /** Points at the counter. */
@@ -61,15 +61,17 @@ export class MenuBarItem {
     return mirvane.environment.hasScene(this.config.availableOnScenes());
   }
 
-  /** Runs for each scene that has the counter, and again whenever its bar is built anew. */
+  /** Runs for each scene that has the counter, and again whenever its bar is built anew: that one goes on as it was. */
   init(): void {
-    this.stop();
+    const isNew = this.stopped;
+    runCleaners(this);
     this.stopped = false;
-    this.currentValue = this.getCurrentValue();
+    if (isNew) this.refresh();
     this.config.updater?.(() => this.changeText(), this);
     if (this.config.attention) mirvane.adsLimits.on('update', () => this.updateAttention(), this);
     this.updateAttention();
     this.customInit();
+    if (isNew) this.updateTimer();
   }
 
   protected customInit(): void {}
@@ -79,6 +81,8 @@ export class MenuBarItem {
     this.stopTimer();
     runCleaners(this);
   }
+
+  protected updateTimer(): void {}
 
   protected stopTimer(): void {
     this.timer?.stop();
@@ -103,12 +107,16 @@ export class MenuBarItem {
     return this.config.value?.() ?? 0;
   }
 
+  /** From now on the player sees all that there is. */
+  protected refresh(): void {
+    this.currentValue = this.getCurrentValue();
+  }
+
   /** A given amount is shown as it is, whatever the difference. */
   changeText(given = 0): void {
-    const value = this.getCurrentValue();
-    const delta = value - this.currentValue;
-    this.currentValue = value;
-    this.onChangeText(given || delta);
+    const before = this.currentValue;
+    this.refresh();
+    this.onChangeText(given || this.currentValue - before);
   }
 
   updateAttention(): void {

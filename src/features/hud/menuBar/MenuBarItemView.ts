@@ -100,7 +100,7 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
   }
 
   protected createText(): Node {
-    return generateTTFText(this.item.getCurrentValue(), styles.FONTS.MENUBAR_TEXT);
+    return generateTTFText(this.item.currentValue, styles.FONTS.MENUBAR_TEXT);
   }
 
   private writeText(): void {

@@ -49,9 +49,9 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
   }
 
   private changeSticker(silent = false): void {
-    if (!this.item.hasSticker() && !this.sticker) return;
+    if (!this.item.limits.hasSticker && !this.sticker) return;
     stickers(({ changeSticker }) => {
-      this.sticker = changeSticker(this, { isWanted: this.item.hasSticker(), silent });
+      this.sticker = changeSticker(this, { isWanted: this.item.limits.hasSticker, silent });
     })?.then(
       (change) => change(),
       () => {},
@@ -60,15 +60,14 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
 
   protected override createText(): Node {
     const { item } = this;
-    const totalIcon = item.getTotalIcon();
+    const { total, totalIcon, isHighlighted } = item.limits;
     if (totalIcon) return new Sprite(totalIcon);
     const { FONTS, COLORS } = styles;
-    const amount = item.getCurrentValue();
-    const total = item.getTotal();
+    const amount = item.currentValue;
     const font = FONTS.MENUBAR_TEXT;
     const color = amount >= total ? COLORS.GREEN : amount < total * LOW ? COLORS.COLOR_RED : font.color;
     const write = (text: string | number, style: FontStyle) => generateTTFText(text, style);
-    const totalFont = item.highlightTotal() ? { ...font, color: COLORS.COLOR_BONUS } : font;
+    const totalFont = isHighlighted ? { ...font, color: COLORS.COLOR_BONUS } : font;
     return Layout.create([write(amount, { ...font, color }), write('/', font), write(total, totalFont)], {
       direction: HORIZONTAL,
     });

@@ -21,7 +21,6 @@ export class WorkersMenuBarItem extends LimitedMenuBarItem {
       workers.onChangeStatusListener = () => {};
       workers.onChangeTotalAmount = () => {};
     });
-    this.updateTimer();
   }
 
   getTotal(): number {
@@ -36,7 +35,7 @@ export class WorkersMenuBarItem extends LimitedMenuBarItem {
     return currentMerge()?.workers.isSubscribed() ?? false;
   }
 
-  private updateTimer(): void {
+  protected override updateTimer(): void {
     const left = currentMerge()?.workers.bonusWorkerLeftTime() ?? 0;
     this.setTimer(left > 0 ? new CountDown(left, { permanent: true }) : undefined);
   }

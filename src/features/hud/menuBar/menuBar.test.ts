@@ -4,13 +4,17 @@ import { openMergeGame } from '../../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { showWindows } from '../../../../test/windows.ts';
 import { Environment } from '../../../boot/Environment.ts';
+import { Node } from '../../../engine/Node.ts';
 import { ExpeditionPage } from '../../../expeditions/travelBook/ExpeditionPage.ts';
 import { PAGES } from '../../../expeditions/travelBook/pages.ts';
+import { COLLECT_ANIMATION } from '../../../framework/rewards/animationKinds.ts';
 import { Reward } from '../../../framework/rewards/Reward.ts';
+import { RewardsList } from '../../../framework/rewards/RewardsList.ts';
 import { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
 import { placementWindows } from '../../../levels/placements/placementWindows.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { LimitedMenuBarItem } from './LimitedMenuBarItem.ts';
 import type { LivesMenuBarItem } from './LivesMenuBarItem.ts';
 import { MenuBar } from './MenuBar.ts';
 import { MenuBarItemView } from './MenuBarItemView.ts';
@@ -81,6 +85,42 @@ it('tells of a worker who comes as a reward, also when a job has begun meanwhile
   expect(told).toEqual([0, 1]);
 });
 
+it('shows a reward when it lands, also when the bar was built anew meanwhile', () => {
+  const { menuBar, unlimitedLives, user } = mirvane;
+  user.setExp(0);
+  const show = () =>
+    menuBar.getSceneItems().map((item) => {
+      const { currentValue, timer } = item;
+      const { total, totalIcon } = item instanceof LimitedMenuBarItem ? item.limits : {};
+      return [currentValue, total, totalIcon !== undefined, timer !== undefined];
+    });
+  const before = show();
+  const rewards = new RewardsList({
+    ...{ exp: 3, gold: 20, energy: 5, coins: 7, wands: 2 },
+    ...{ worker: '1 day', unlimitedLives: '1 hour' },
+  });
+  rewards.receiveRewards();
+  expect(unlimitedLives.checkBuyed()).toBe(true);
+  expect(show()).toEqual(before);
+  const gains: string[] = [];
+  for (const item of menuBar.items) item.onChangeText = (gain) => gains.push(`${item.config.name} ${gain}`);
+  rewards.onAnimationFinished();
+  expect(gains).toEqual(['GoldItem 20', 'LivesItem 5', 'CoinsItem 7', 'WandsItem 2', 'WorkersItem 1']);
+  const after = show();
+  expect(after.map(([value], index) => Number(value) - Number(before[index]![0]))).toEqual([
+    3, 20, 5, 7, 2, 1,
+  ]);
+  expect([after[2]!.slice(2), after[5]!.slice(1)]).toEqual([
+    [true, true],
+    [Number(before[5]![1]) + 1, false, true],
+  ]);
+  // Whatever was on its way to the bar of another scene is in the next one.
+  new RewardsList({ gold: 4 }).receiveRewards();
+  menuBar.stopItems();
+  expect(show()[1]![0]).toBe(user.gold);
+  unlimitedLives.reset();
+});
+
 it('marks gold while there is some for an advert', () => {
   const { adsLimits, menuBar } = mirvane;
   const state = vi.spyOn(adsLimits, 'state').mockReturnValue('limited');
@@ -148,4 +188,20 @@ it('shows all that has arrived, however close together', () => {
     if (node instanceof LabelTTF && node.getString().startsWith('+')) gains.push(node.getString());
   });
   expect(gains).toEqual(['+7']);
+});
+
+it('counts what a flight brings that is cut off', () => {
+  const { scene } = showWindows();
+  mirvane.environment.setScene(Environment.SCENE_MAIN);
+  const gold = mirvane.menuBar.getSceneItems().find(({ config }) => config.name === 'GoldItem')!;
+  mirvane.aims.registerTarget('hard', scene.addChild(new Node()), { controls: gold.getControlName() });
+  const source = scene.addChild(new Node());
+  const before = gold.currentValue;
+  const reward = new RewardsList({ gold: 3 });
+  reward.receiveRewards();
+  reward.collectRewardsAnimation(source, { flyingAnimation: COLLECT_ANIMATION });
+  source.removeFromParent();
+  expect(gold.currentValue).toBe(before);
+  clock.advance(100);
+  expect(gold.currentValue).toBe(before + 3);
 });

@@ -119,7 +119,7 @@ export class UnitsShopCart extends Node {
   /** Rolls from the closing shop over the board, tips out what is in it, and is gone. The board shows the last of it. */
   processItems(done: () => void): void {
     const { cart } = mirvane.unitsShop;
-    const [last] = cart.coins > 0 || cart.hasStars ? cart.listLast(1) : [];
+    const [last] = cart.listLast(1);
     const starred = cart.hasStars ? cart.listLast(cart.amount) : [];
     const view = currentMerge()?.map.getView();
     const finish = once(done);

@@ -4,6 +4,8 @@ import { director } from '../../../engine/Director.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import { getDistance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/Node.ts';
+import type { Aim, TargetNode } from '../../../features/hud/Aims.ts';
+import { mirvane } from '../../../mirvane.ts';
 
 /** Seconds. */
 export const SHORTEST_FLIGHT = 0.3;
@@ -27,14 +29,16 @@ export class CollectAnimation extends IntervalAction {
   private place: Point;
   private start: Point = { x: 0, y: 0 };
   private middle: Point = { x: 0, y: 0 };
+  private readonly aim: Aim | undefined;
 
   constructor(
     duration: number,
-    private readonly goal: Node,
+    private goal: TargetNode,
     private readonly options: FlightOptions = {},
   ) {
     super(duration);
     this.place = centerOf(goal);
+    this.aim = goal.aim;
   }
 
   /** Start, middle and end of the way from a node to a place on screen, in the space of the node's parent. */
@@ -72,8 +76,16 @@ export class CollectAnimation extends IntervalAction {
   }
 
   private findPlace(): Point {
+    if (!this.goal.isRunning) this.goal = this.findSuccessor() ?? this.goal;
     if (this.goal.isRunning) this.place = centerOf(this.goal);
     return this.place;
+  }
+
+  /** The same counter in bars that were built anew. */
+  private findSuccessor(): TargetNode | undefined {
+    const { types, controls } = this.aim ?? {};
+    const target = types && controls && mirvane.aims.getTarget(types, { noDefault: true });
+    return target && target.aim?.controls === controls ? target : undefined;
   }
 
   override startWithTarget(target: Node): void {

@@ -4,18 +4,16 @@ import { openMergeGame } from '../../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { makeStage } from '../../../../test/stage.ts';
 import { passTime, showWindows, turnDevice } from '../../../../test/windows.ts';
+import { system } from '../../../boot/native/system.ts';
 import { openUnitStory } from '../../../merge/stories/openUnitStory.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { LabelTTF } from '../text/LabelTTF.ts';
 import type { Dialogue } from './Dialogue.ts';
 
 let clock: TestClock;
 
-afterEach(() => {
-  makeStage();
-  vi.unstubAllGlobals();
-});
-
-it.each([0, 0.1, 0.4])('ends when the screen changes its size %s s after the last tap', (seconds) => {
+/** A story over a board, and its window. */
+function tellStory(text: string) {
   clock = useTestClock();
   usePageStorage();
   const game = openMergeGame({ rows: ['d'], legend: { d: 'dwarf_1' } });
@@ -23,13 +21,42 @@ it.each([0, 0.1, 0.4])('ends when the screen changes its size %s s after the las
   const { meta, windows } = mirvane;
   meta.displayIfFree({
     focus: 'story',
-    action: (done) => meta.openWindow(done, () => openUnitStory([{ text: 'Yes' }], [])),
+    action: (done) => meta.openWindow(done, () => openUnitStory([{ text }], [])),
   });
+  return {
+    game,
+    stage,
+    view: () => windows.currentWindow() as unknown as { model: Dialogue; label: LabelTTF },
+  };
+}
+
+afterEach(() => {
+  makeStage();
+  vi.unstubAllGlobals();
+});
+
+it.each([0, 0.1, 0.4])('ends when the screen changes its size %s s after the last tap', (seconds) => {
+  const { game, stage, view } = tellStory('Yes');
   passTime(clock, stage, 2);
-  (windows.currentWindow() as unknown as { model: Dialogue }).model.screenClicked();
+  view().model.screenClicked();
   passTime(clock, stage, seconds);
   turnDevice(1000);
   passTime(clock, stage, 1);
-  expect([meta.focus, windows.list]).toEqual([false, []]);
+  expect([mirvane.meta.focus, mirvane.windows.list]).toEqual([false, []]);
+  game.stop();
+});
+
+it('types a text that is read from the right from there', () => {
+  system.isMobile = false;
+  const { game, stage, view } = tellStory('ثلاث قبعات ورأس واحد');
+  passTime(clock, stage, 2);
+  const { label, model } = view();
+  const getEnd = () => label.x + (1 - label.getAnchorPoint().x) * label.width * label.getScale();
+  label.byLetterAnimation();
+  passTime(clock, stage, 0.25);
+  const [width, end] = [label.width, getEnd()];
+  model.screenClicked();
+  expect(label.width).toBeGreaterThan(width);
+  expect(getEnd()).toBeCloseTo(end);
   game.stop();
 });

@@ -9,6 +9,7 @@ import { listenTouch } from '../../../engine/input/dispatcher.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { isRightToLeft } from '../../../engine/text/direction.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Button } from '../Button.ts';
@@ -271,12 +272,14 @@ export class DialogueView extends Window {
     const size = font.size * (mirvane.wideMode.isPhoneAcross() ? PHONE_SCALE : 1);
     const label = generateOnlyText(text, { ...font, size: Math.round(size / factor) });
     label.setHorizontalAlignment('left');
-    label.setAnchorPoint(0, 1);
+    // It grows from where it is read.
+    const start = isRightToLeft(label.getString()) ? 1 : 0;
+    label.setAnchorPoint(start, 1);
     label.setWrapWidth(width);
     label.fitTo(width, (top - floor - padding.y) / factor);
     label.setScale(factor);
     // In the middle as a whole: it begins where its longest line will.
-    label.setPosition((left + right - label.width * factor) / 2, top);
+    label.setPosition((left + right) / 2 + (start - 0.5) * label.width * factor, top);
     this.label = box.addChild(label, 1);
     label.byLetterAnimation({ callback: (early) => this.model.finishTyping(early) });
   }

@@ -55,6 +55,8 @@ export class MergeAdviceSpawnLogic extends MergeAdviceBaseLogic {
     const maker = unit.findComponent('MakesOrder');
     if (maker) {
       if (maker.state === MakesOrder.STATE_EMPTY && !mirvane.windows?.isActive()) maker.order();
+      // Whoever looks for just anything is not led to a wish that he cannot fulfil.
+      if (!this.targets && this.prizes.length === 0) return maker.canCook() || maker.isReady();
       return this.holdsWanted(maker.createPrizeUnits());
     }
     const factory = unit.findComponent('Factory');
