@@ -73,6 +73,8 @@ export class Node {
   view: View | null = null;
   /** What draws the node's own picture: the view itself as long as the node has no children. */
   picture: View | null = null;
+  /** Texts in it are drawn for so many times the screen's pixels: it is mostly seen enlarged. */
+  declare nearness?: number;
 
   private life = OFF_STAGE;
   /** @internal Orders children of one z-order. */

@@ -76,6 +76,11 @@ function clear(picture: Sprite): void {
   texture.destroy();
 }
 
+function nearnessOf(label: Label): number {
+  for (let node = label.parent; node; node = node.parent) if (node.nearness) return node.nearness;
+  return 1;
+}
+
 function draw(label: Label, picture: Sprite): TextPage | undefined {
   const { layout, format } = label;
   colors.set(picture, colorsOf(label));
@@ -88,7 +93,10 @@ function draw(label: Label, picture: Sprite): TextPage | undefined {
   const reach = isRightToLeft(label.getString()) ? ARABIC_REACH : REACH;
   const margin = Math.ceil(2 + format.size * reach + (format.shadow?.blur ?? 0));
   const [fullWidth, fullHeight] = [width + 2 * margin, height + 2 * margin];
-  const density = Math.min(screen.density, screen.largestTexture / Math.max(fullWidth, fullHeight));
+  const density = Math.min(
+    screen.density * nearnessOf(label),
+    screen.largestTexture / Math.max(fullWidth, fullHeight),
+  );
   const slot = fitSlot(picture, Math.ceil(fullWidth * density), Math.ceil(fullHeight * density));
   const { context } = slot.page;
   context.setTransform(1, 0, 0, 1, 0, 0);

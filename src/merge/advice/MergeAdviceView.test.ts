@@ -4,16 +4,20 @@ import { lessonLegend } from '../../../test/lessons.ts';
 import { MergeAdviceView } from './MergeAdviceView.ts';
 
 it('lets a group be seen behind what hides it, for as long as it points there', () => {
-  const board = new ShownBoard({ rows: ['.....', '...s.', '.ttt.', 's.s..'], legend: lessonLegend });
+  const board = new ShownBoard({ rows: ['.....', '...s.', '.ttt.', 's.ss.'], legend: lessonLegend });
   const { game, view } = board;
   const trees = [board.viewAt(0, 3), board.viewAt(2, 3), board.viewAt(3, 1)];
   for (const { sprite } of trees) sprite.setContentSize(120, 300);
+  // Stands beside them, and only its side reaches before the last one.
+  const neighbour = board.viewAt(3, 3);
+  neighbour.sprite.setContentSize(180, 300);
+  trees.push(neighbour);
   const advice = new MergeAdviceView(game.advice, view);
   const cells = [1, 2, 3].map((x) => ({ x, y: 2 }));
   const look = () => trees.map(({ opacity }) => opacity < 255);
   advice.showHint({ cells: cells.slice(0, 2), mergeCluster: cells });
-  expect(look()).toEqual([true, true, false]);
+  expect(look()).toEqual([true, true, false, false]);
   advice.hideHint(true);
-  expect(look()).toEqual([false, false, false]);
+  expect(look()).toEqual([false, false, false, false]);
   game.stop();
 });

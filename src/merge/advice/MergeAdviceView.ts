@@ -35,6 +35,8 @@ const LOW_ARROW = 25;
 const SEE_THROUGH = 90;
 /** Rows of cells that a picture can hide. */
 const TALLEST = 6;
+/** So much of a picture's width is either of its sides. */
+const SIDES = 0.15;
 /** Far enough towards the middle for the bars to cover nothing. */
 const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.3, right: 0.3, top: 0.5, bottom: 0.6 } };
 
@@ -339,12 +341,15 @@ function mirrored({ rotation, offsetX, deltaX, ...heights }: ArrowPlace): ArrowP
   return { ...heights, rotation: -rotation, offsetX: -offsetX, deltaX: -deltaX };
 }
 
-/** Whether a unit stands before another one and hides its middle. */
+/** Whether a unit stands before another one and hides its middle. At its sides there is little but a hand or a leaf. */
 function isCovering(front: Unit, back: Unit): boolean {
   const rows = back.x! - back.y! - (front.x! - front.y!);
   if (rows <= 0 || rows > TALLEST) return false;
   const [cover, hidden] = [front, back].map((unit) => unit.onGetView()?.sprite.getRestingBox());
-  return cover !== undefined && hidden !== undefined && rectContains(cover, rectGetCenter(hidden));
+  if (!cover || !hidden) return false;
+  const side = SIDES * cover.width;
+  const body = { ...cover, x: cover.x + side, width: cover.width - 2 * side };
+  return rectContains(body, rectGetCenter(hidden));
 }
 
 /** Its picture may be pale for reasons of its own. */

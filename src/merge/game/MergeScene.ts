@@ -195,6 +195,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     map.setScroll(scroll);
     const boardZoom = new BoardZoom(game.map, scroll);
     this.boardZoom = boardZoom;
+    map.nearness = getScreenZoom();
     game.map.getScrollZoom = () => (this.isShownUp ? boardZoom.read() : game.map.zoom);
     this.fitScroll();
     // On stage it is drawn, so it has to know by then what is out of sight.
@@ -394,6 +395,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.addCenterHint();
     const isTurned = this.boardZoom.followScreen();
     if (isTurned) {
+      this.map.nearness = getScreenZoom();
       this.showBasicZoom();
       if (this.scroll.zoomHandler!.zoomRunning) this.zoomToBasic();
     }

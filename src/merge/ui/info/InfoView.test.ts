@@ -57,6 +57,18 @@ it('opens over the unit that was tapped, and over one at a time', () => {
   expect(InfoView.IsDisplayedFor(board.unitAt(0, 0))).toBe(true);
 });
 
+it('comes into sight again when the screen changes its size', () => {
+  const { board, tap } = open();
+  const shown: Node[] = [];
+  tap(0);
+  board.pass(1);
+  board.game.makeNodeVisible = (node) => shown.push(node);
+  mirvane.eventBus.trigger('changeSceneSize');
+  expect(shown).toEqual([]);
+  board.pass(0.1);
+  expect(shown.map((node) => node instanceof InfoView && node.unit)).toEqual([board.unitAt(0, 0)]);
+});
+
 it('writes on its buttons what they do and cost', () => {
   const { board } = open();
   const unit = board.unitAt(4, 0);

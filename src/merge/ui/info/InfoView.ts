@@ -79,7 +79,12 @@ export class InfoView extends NineSlice {
     const game = gameOf(unit);
     panel.setAnchorPoint(0.5, 0);
     panel.setPosition(view.width / 2, view.height + styles.InfoView.dy);
-    if (!mirvane.config.wysiwygMode) whenGrown(panel, () => game.makeNodeVisible(panel));
+    if (!mirvane.config.wysiwygMode) {
+      const show = () => game.makeNodeVisible(panel);
+      whenGrown(panel, show);
+      // The board finds its own place first.
+      mirvane.eventBus.on('changeSceneSize', () => panel.scheduleOnce(show, 0), panel);
+    }
     view.insertAdditionalView('info', panel);
     InfoView.latestParent = unit;
     mirvane.windows.on('openWindow', () => InfoView.CloseInfo(), panel);
