@@ -8,7 +8,7 @@ const LATE = 20_000;
 
 /** What has a name of its own for each content is kept by the browser, as real hosts allow. */
 const HASHED = /^(assets|res\/packed)\//;
-const KEPT = { 'cache-control': 'max-age=31536000, immutable' };
+const KEPT = { 'cache-control': 'max-age=31536000, immutable', vary: 'Accept-Encoding' };
 
 /**
  * Passes on what another server answers, but the first answers to what `fails` names go wrong. A slow network stays so:
