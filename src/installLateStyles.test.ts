@@ -22,6 +22,8 @@ function listLengths(table: object, place = '', seen = new Set<object>()): [stri
 it('scales each length once, whether it comes with the start or late', async () => {
   const read = async (factor: number) => {
     vi.resetModules();
+    const { mirvane } = await import('./mirvane.ts');
+    mirvane.config = { name: 'brastow' } as typeof mirvane.config;
     const { styles } = await import('./boot/base/styles.ts');
     (await import('./installStyles.ts')).installStyles('horizontal');
     const { updateSizes } = await import('./boot/base/scaling.ts');
