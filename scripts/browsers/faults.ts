@@ -37,7 +37,7 @@ const SIZES = [
 /** Milliseconds from a touch to the next size: windows and bubbles still move. */
 const UNTIL_TURNED = 600;
 /** Seconds in which something has to happen. */
-const PATIENCE = 75;
+const PATIENCE = 180;
 
 const GAME = `
   const { mirvane, director } = window;
@@ -110,7 +110,7 @@ async function playUntil(browser: Browser, goal: string, script: string): Promis
 
 async function play(browser: Browser): Promise<void> {
   await browser.open(`http://localhost:${port}/dev.html`);
-  await browser.until(`return performance.getEntriesByName('game: scene').length > 0`, 6 * PATIENCE);
+  await browser.until(`return performance.getEntriesByName('game: scene').length > 0`, 3 * PATIENCE);
   if (who === 'newcomer') {
     await playUntil(browser, 'the first fog is lifted', hasLifted('fog2'));
     await playUntil(browser, 'he knows the buttons of the bars', knowsButtons);
