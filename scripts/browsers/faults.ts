@@ -1,5 +1,5 @@
-// Plays in a browser while files on their way are lost, hang, or come late: the first lessons and windows as a newcomer, or a
-// journey there and back as a traveller. `npm test -- browsers` builds the game and installs the browsers.
+// Plays in a browser while files on their way are lost, hang, or come late: the first lessons and windows as a
+// newcomer, or a journey there and back as a traveller. `npm test -- browsers` builds the game and installs the browsers.
 //
 //     node --import tsx scripts/browsers/faults.ts firefox traveller hangs dragonia
 //

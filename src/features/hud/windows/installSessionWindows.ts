@@ -51,18 +51,22 @@ function isInLesson(): boolean {
  * Nothing follows on it but a new start: what the player did here would be lost. A lesson is long enough to be broken
  * off for it; whatever else he is in the middle of comes to its end.
  */
-function tellExpired(): void {
-  const { meta, synchronizer } = mirvane;
+function showExpired(): void {
+  const { meta } = mirvane;
   const focus = 'clientSessionExpired';
   const action = () =>
     openRestartWindow({
       title: 'ClientSessionExpired.title',
       contentMessage: 'ClientSessionExpired.message',
     });
-  synchronizer?.clientSessionExpired();
   if (!meta.isFocused()) meta.displayIfFree({ focus, action });
   else if (isInLesson()) action();
-  else if (meta.focus !== focus) host.setTimeout(tellExpired, LOOK);
+  else if (meta.focus !== focus) host.setTimeout(showExpired, LOOK);
+}
+
+function tellExpired(): void {
+  mirvane.synchronizer?.clientSessionExpired();
+  showExpired();
 }
 
 /** Lets lower rooms speak to the player through windows: loading and storage on the plain page where there can be none. */
