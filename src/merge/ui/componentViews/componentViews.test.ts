@@ -196,6 +196,19 @@ it('shows an instant worker in one place at a time', () => {
   expect(spine.isDisplayed()).toBe(true);
 });
 
+it('lets the ship of a caravan sail in once, however late the player hears of it', () => {
+  const board = new ShownBoard({ rows: ['.....', '.s...', '.....'], legend: { s: 'caravanship_0' } });
+  const ship = board.unitAt(1, 1);
+  const isSeen = () => board.viewAt(1, 1).visible;
+  ship.onCustomSpawn();
+  ship.onCustomSpawn(1);
+  board.pass(0.5);
+  expect(isSeen()).toBe(false);
+  board.pass(1);
+  ship.onCustomSpawn(1);
+  expect(isSeen()).toBe(true);
+});
+
 it('lets a guest climb who is moved before he begins, and picked up on his way', () => {
   const board = new ShownBoard(
     { page: 'rapunzel2', rows: ['c....', '.....'], legend: { c: 'rpcentaur_1' } },
