@@ -2,7 +2,8 @@ import { host } from '../../engine/host.ts';
 import { ONE_HOUR } from '../../engine/util/intervals.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { RewardsList } from '../../framework/rewards/RewardsList.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { GameDataSaver } from '../../levels/game/GameDataSaver.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -32,7 +33,7 @@ export class MiniGame implements Component {
   readonly kind = 'MiniGame';
   readonly harvestDuration = HARVEST_INTERVAL;
   /** Unset while a game is waiting. */
-  sinceLastHarvest: number | undefined;
+  sinceLastHarvest: PastMoment | undefined;
   private timeout: LongTimeout | undefined;
 
   constructor(
@@ -50,7 +51,7 @@ export class MiniGame implements Component {
   onCompleteWait(): void {}
 
   save(record: UnitRecord): void {
-    record.sinceLastHarvest = this.sinceLastHarvest;
+    record.sinceLastHarvest = this.sinceLastHarvest?.time;
   }
 
   destructor(): void {
@@ -58,7 +59,7 @@ export class MiniGame implements Component {
   }
 
   timeToReady(): number {
-    return Math.max(0, (this.sinceLastHarvest ?? 0) + HARVEST_INTERVAL - host.now());
+    return this.sinceLastHarvest?.getLeft(HARVEST_INTERVAL) ?? 0;
   }
 
   isPrizeReady(): boolean {
@@ -71,7 +72,7 @@ export class MiniGame implements Component {
   }
 
   private wait(): void {
-    this.timeout = new LongTimeout(() => this.makeReady(), this.timeToReady());
+    this.timeout = this.sinceLastHarvest?.wait(HARVEST_INTERVAL, () => this.makeReady());
   }
 
   makeReady(): void {
@@ -82,7 +83,7 @@ export class MiniGame implements Component {
   }
 
   private restartHarvest(): void {
-    this.sinceLastHarvest = host.now();
+    this.sinceLastHarvest = new PastMoment(host.now());
     this.wait();
     this.unit.save();
     this.onStartWait();
