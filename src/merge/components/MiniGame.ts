@@ -168,7 +168,7 @@ export class MiniGame implements Component {
 function findPlayed({ map }: Merge, { x, y }: Point): Unit | undefined {
   const unit = map.getUnit(x, y);
   if (unit?.findComponent('MiniGame')) return unit;
-  const since = (other: Unit) => other.findComponent('MiniGame')?.sinceLastHarvest ?? 0;
+  const since = (other: Unit) => other.findComponent('MiniGame')?.sinceLastHarvest?.time ?? 0;
   const [last] = map.listAvailableUnits((other) => since(other) > 0).sort((a, b) => since(b) - since(a));
   return last;
 }
