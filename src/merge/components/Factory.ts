@@ -2,6 +2,7 @@ import { host } from '../../engine/host.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { boardViews } from '../../map2d/view/boardViews.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -148,6 +149,10 @@ export class Factory implements Component {
     this.time = undefined;
     this.unit.setPrizes([this.recipe!.prize]);
     this.onComplete();
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
   }
 
   private reset(): void {

@@ -5,6 +5,7 @@ import { Random } from '../../framework/core/Random.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Prizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { type MakerType, type Recipe, Recipes } from '../../units/prizes/Recipes.ts';
@@ -118,6 +119,10 @@ export class MakesOrder implements Component {
 
   createPrizeUnits(): UnitReference[] {
     return this.recipe?.prize.map((unit) => ({ ...unit })) ?? [];
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
   }
 
   order(): void {
