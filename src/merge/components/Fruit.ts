@@ -2,6 +2,7 @@ import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { PrizeUnit, Prizes as ShownPrizes, UnitRecord } from '../../map2d/UnitRecord.ts';
 import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
@@ -32,7 +33,7 @@ const RIPE_STAGE = 4;
 export class Fruit implements Component {
   readonly kind = 'Fruit';
   /** A new plant was never picked, so it is ripe. */
-  sinceLastHarvest: number;
+  readonly sinceLastHarvest: PastMoment;
   readonly harvestDuration: number;
   private readonly data: FruitData;
   private timeout: LongTimeout | undefined;
@@ -49,19 +50,20 @@ export class Fruit implements Component {
     this.harvestDuration = parseInterval(this.data.duration);
     const stored = record.sinceLastHarvest ?? (magicplant && record.lastHarvested);
     const isUnripe = stored === undefined && mirvane.gameModes?.initFruitWithoutPrizes;
-    this.sinceLastHarvest = isUnripe ? host.now() : pastTime(unit, stored);
+    this.sinceLastHarvest = pastTime(unit, isUnripe ? host.now() : stored);
     this.drawn = readDrawn(record);
     unit.onPrizeHarvested = () => this.restartGrowth();
     if (!unit.isBuilt() || !Breakable.IsIntact(unit)) return;
     const isLesson = unit.game.tutorial.isActive() && !HERO_FOOD.includes(unit.getType() ?? '');
-    this.ripenAfter(isLesson ? BEGINNER_TIMEOUT : this.timeToReady());
+    if (isLesson) this.timeout = new LongTimeout(() => this.makeReady(), BEGINNER_TIMEOUT);
+    else this.ripen();
   }
 
   onStartGrowth(): void {}
   onCompleteGrowth(): void {}
 
   save(record: UnitRecord): void {
-    record.sinceLastHarvest = this.sinceLastHarvest;
+    record.sinceLastHarvest = this.sinceLastHarvest.time;
     keepDrawn(this.unit, record, this.drawn);
   }
 
@@ -70,20 +72,20 @@ export class Fruit implements Component {
   }
 
   timeToReady(): number {
-    return Math.max(0, this.sinceLastHarvest + this.harvestDuration - host.now());
+    return this.sinceLastHarvest.getLeft(this.harvestDuration);
   }
 
   isGrowing(): boolean {
     return this.timeToReady() > 0;
   }
 
-  private ripenAfter(milliseconds: number): void {
+  private ripen(): void {
     this.timeout?.remove();
-    this.timeout = new LongTimeout(() => this.makeReady(), milliseconds);
+    this.timeout = this.sinceLastHarvest.wait(this.harvestDuration, () => this.makeReady());
   }
 
   makeReady(): void {
-    if (this.isGrowing()) this.sinceLastHarvest = host.now() - this.harvestDuration;
+    if (this.isGrowing()) this.sinceLastHarvest.time = host.now() - this.harvestDuration;
     this.timeout?.remove();
     const crop = this.drawn ?? this.listPrize();
     this.drawn = undefined;
@@ -101,8 +103,8 @@ export class Fruit implements Component {
 
   private restartGrowth(): void {
     const { unit } = this;
-    this.sinceLastHarvest = host.now();
-    this.ripenAfter(this.timeToReady());
+    this.sinceLastHarvest.time = host.now();
+    this.ripen();
     unit.save();
     this.onStartGrowth();
     this.planPush();
@@ -119,7 +121,7 @@ export class Fruit implements Component {
 
   /** A crop stays the same until it is picked, also over a restart. */
   listPrize(): ShownPrizes {
-    this.unit.seedRandom(this.sinceLastHarvest);
+    this.unit.seedRandom(this.sinceLastHarvest.time);
     return shownPrizes(Prizes.Generate(this.getPrizeSpec()));
   }
 

@@ -4,7 +4,8 @@ import { composed } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Random } from '../../framework/core/Random.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { countEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -55,7 +56,7 @@ export class Rudolf implements Component {
   /** What they are worth together. */
   private value: number;
   /** When the exchange began; 0 while there is none. */
-  private time: number;
+  private readonly filled: PastMoment;
   /** What the last exchange was worth, until it counts. */
   private feastPoints: number;
   private timeout: LongTimeout | undefined;
@@ -67,7 +68,7 @@ export class Rudolf implements Component {
     const { progress, value, time, feastPoints } = record;
     this.progress = Math.min(Number(progress) || 0, MAX_PROGRESS);
     this.value = Number(value) || 0;
-    this.time = pastTime(unit, time);
+    this.filled = pastTime(unit, time);
     this.feastPoints = Number(feastPoints) || 0;
     unit.onPrizeHarvested = () => this.reset();
     unit.onInfoOpened = () => this.onHideDetails();
@@ -85,8 +86,8 @@ export class Rudolf implements Component {
   onHideDetails(): void {}
 
   save(record: UnitRecord): void {
-    const { progress, value, time, feastPoints, unit } = this;
-    Object.assign(record, { progress, value, time });
+    const { progress, value, feastPoints, unit } = this;
+    Object.assign(record, { progress, value, time: this.filled.time });
     keepDrawn(unit, record);
     if (feastPoints) record.feastPoints = feastPoints;
   }
@@ -96,7 +97,7 @@ export class Rudolf implements Component {
   }
 
   getTimeLeft(): number {
-    return this.time ? Math.max(0, this.time + Rudolf.EXCHANGE_DURATION - host.now()) : 0;
+    return this.filled.getLeft(Rudolf.EXCHANGE_DURATION);
   }
 
   getProgressPercentage(): number {
@@ -115,7 +116,7 @@ export class Rudolf implements Component {
     this.progress++;
     this.value += this.getValue(gift)!;
     const isFull = this.progress === MAX_PROGRESS;
-    if (isFull) this.time = host.now();
+    if (isFull) this.filled.time = host.now();
     this.unit.save();
     gift.getDnDAccepted(this.unit);
     this.onAcceptDraggable();
@@ -129,13 +130,13 @@ export class Rudolf implements Component {
   /** Whoever comes back after the end finds the rewards, and misses the show. */
   private wait(): void {
     const left = this.getTimeLeft();
-    this.timeout = new LongTimeout(() => this.complete(left === 0), left);
+    this.timeout = this.filled.wait(Rudolf.EXCHANGE_DURATION, () => this.complete(left === 0));
   }
 
   complete(isQuiet = false): void {
     this.timeout?.remove();
     const rewards = this.drawRewards();
-    this.time = 0;
+    this.filled.time = 0;
     this.feastPoints = this.value;
     this.unit.setPrizes(rewards, this.getExp());
     if (!isQuiet) this.onExchangeComplete();
@@ -151,7 +152,7 @@ export class Rudolf implements Component {
     const byValue = [...rewards].sort((a, b) => a.value - b.value);
     const drawn: UnitReference[] = [];
     let budget = this.value;
-    this.unit.seedRandom(this.time + this.value);
+    this.unit.seedRandom(this.filled.time + this.value);
     while (drawn.length < maxRewards) {
       const reward = Random.choose(byValue.filter(({ value }) => value <= budget).slice(-CHOICE));
       if (!reward) break;
@@ -169,7 +170,7 @@ export class Rudolf implements Component {
     this.timeout?.remove();
     this.progress = 0;
     this.value = 0;
-    this.time = 0;
+    this.filled.time = 0;
     this.unit.save();
     this.onStateChanged();
   }
