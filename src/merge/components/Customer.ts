@@ -6,6 +6,7 @@ import { gameEvent } from '../../map2d/gameEvents.ts';
 import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { PrizeUnit, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { handOver } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Amount, CustomerIngredient } from '../customers/CustomerRecipe.ts';
 import { CustomerRecipe } from '../customers/CustomerRecipe.ts';
@@ -210,10 +211,7 @@ export class Customer implements Component {
 
 /** The unit leaves the board; what it carried stays with the player. */
 function takeOff(unit: Unit): readonly PrizeUnit[] {
-  const { prizes } = unit;
-  const carried = Array.isArray(prizes) ? (prizes as readonly PrizeUnit[]) : [];
-  if (prizes && 'resource' in prizes) unit.takePrizes();
-  if (unit.points) unit.claimPoints();
+  const carried = handOver(unit);
   unit.setCustomerMark(false);
   unit.remove(true);
   return carried;

@@ -3,6 +3,7 @@ import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { boardViews } from '../../map2d/view/boardViews.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -150,6 +151,10 @@ export class Factory implements Component {
     this.time = undefined;
     this.unit.setPrizes([this.recipe!.prize]);
     this.onComplete();
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
   }
 
   private reset(): void {

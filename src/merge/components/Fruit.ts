@@ -4,7 +4,8 @@ import { Random } from '../../framework/core/Random.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
-import type { Prizes as ShownPrizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { PrizeUnit, Prizes as ShownPrizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { FruitData } from '../../units/families/StageRecord.ts';
 import type { PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
@@ -12,6 +13,7 @@ import { Prizes } from '../../units/prizes/Prizes.ts';
 import type { Merge } from '../game/Merge.ts';
 import { Breakable } from './Breakable.ts';
 import type { Component } from './Component.ts';
+import { keepDrawn, readDrawn } from './drawnPrizes.ts';
 import { gameOf } from './gameOf.ts';
 import { BEGINNER_TIMEOUT } from './MakesOrder.ts';
 import { pastTime } from './pastTime.ts';
@@ -36,6 +38,8 @@ export class Fruit implements Component {
   private readonly data: FruitData;
   private timeout: LongTimeout | undefined;
   private finishBuildAnimation = false;
+  /** The crop that was seen before the game was left, until it is seen again. */
+  private drawn: readonly PrizeUnit[] | undefined;
 
   constructor(
     private readonly unit: Unit,
@@ -47,6 +51,7 @@ export class Fruit implements Component {
     const stored = record.sinceLastHarvest ?? (magicplant && record.lastHarvested);
     const isUnripe = stored === undefined && mirvane.gameModes?.initFruitWithoutPrizes;
     this.sinceLastHarvest = pastTime(unit, isUnripe ? host.now() : stored);
+    this.drawn = readDrawn(record);
     unit.onPrizeHarvested = () => this.restartGrowth();
     if (!unit.isBuilt() || !Breakable.IsIntact(unit)) return;
     const isLesson = unit.game.tutorial.isActive() && !HERO_FOOD.includes(unit.getType() ?? '');
@@ -59,6 +64,7 @@ export class Fruit implements Component {
 
   save(record: UnitRecord): void {
     record.sinceLastHarvest = this.sinceLastHarvest.time;
+    keepDrawn(this.unit, record, this.drawn);
   }
 
   destructor(): void {
@@ -81,7 +87,9 @@ export class Fruit implements Component {
   makeReady(): void {
     if (this.isGrowing()) this.sinceLastHarvest.time = host.now() - this.harvestDuration;
     this.timeout?.remove();
-    this.unit.setPrizes(this.listPrize(), this.data.exp ?? HARVESTED_EXP);
+    const crop = this.drawn ?? this.listPrize();
+    this.drawn = undefined;
+    this.unit.setPrizes(crop, this.data.exp ?? HARVESTED_EXP);
     this.onCompleteGrowth();
     this.planPush();
   }
@@ -115,6 +123,10 @@ export class Fruit implements Component {
   listPrize(): ShownPrizes {
     this.unit.seedRandom(this.sinceLastHarvest.time);
     return shownPrizes(Prizes.Generate(this.getPrizeSpec()));
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
   }
 
   /** Castles give more with each level. */

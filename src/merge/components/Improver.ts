@@ -4,6 +4,7 @@ import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import { ImproverGuideOptions } from '../../units/families/names.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -91,6 +92,10 @@ export class Improver implements Component {
     }
     this.unit.setPrizes([{ code, stage: stage + 1 }], better.createPrize?.exp);
     this.onGenerationComplete();
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
   }
 
   reset(): void {

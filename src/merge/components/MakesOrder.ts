@@ -6,6 +6,7 @@ import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Prizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { type MakerType, type Recipe, Recipes } from '../../units/prizes/Recipes.ts';
@@ -116,6 +117,10 @@ export class MakesOrder implements Component {
 
   createPrizeUnits(): UnitReference[] {
     return this.recipe?.prize.map((unit) => ({ ...unit })) ?? [];
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
   }
 
   order(): void {

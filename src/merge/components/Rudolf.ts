@@ -9,6 +9,7 @@ import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { countEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import { RudolfGuideOptions } from '../../units/families/names.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -16,8 +17,8 @@ import type { UnitEntry } from '../../units/prizes/PrizeSpec.ts';
 import { Prizes } from '../../units/prizes/Prizes.ts';
 import { RUDOLF_COMPLETED } from '../game/events.ts';
 import type { Component } from './Component.ts';
+import { keepDrawn, readDrawn } from './drawnPrizes.ts';
 import { gameOf } from './gameOf.ts';
-import { readUnits } from './knownUnits.ts';
 import { pastTime } from './pastTime.ts';
 import type { UnitInfo } from './UnitInfo.ts';
 
@@ -62,8 +63,9 @@ export class Rudolf implements Component {
 
   constructor(
     private readonly unit: Unit,
-    { progress, value, time, prizes, feastPoints }: UnitRecord,
+    record: UnitRecord,
   ) {
+    const { progress, value, time, feastPoints } = record;
     this.progress = Math.min(Number(progress) || 0, MAX_PROGRESS);
     this.value = Number(value) || 0;
     this.filled = pastTime(unit, time);
@@ -72,8 +74,8 @@ export class Rudolf implements Component {
     unit.onInfoOpened = () => this.onHideDetails();
     unit.onInfoClosed = () => this.onStateChanged();
     if (this.progress < MAX_PROGRESS) return;
-    const earned = readUnits(prizes);
-    if (earned.length > 0) unit.setPrizes(earned, this.getExp());
+    const earned = readDrawn(record);
+    if (earned) unit.setPrizes(earned, this.getExp());
     else this.wait();
   }
 
@@ -83,11 +85,10 @@ export class Rudolf implements Component {
   onAcceptDraggable(): void {}
   onHideDetails(): void {}
 
-  /** What was drawn is kept: the unit may be moved, and the player may meet new families, before he takes it. */
   save(record: UnitRecord): void {
     const { progress, value, feastPoints, unit } = this;
     Object.assign(record, { progress, value, time: this.filled.time });
-    if (Array.isArray(unit.prizes)) record.prizes = unit.prizes;
+    keepDrawn(unit, record);
     if (feastPoints) record.feastPoints = feastPoints;
   }
 
@@ -159,6 +160,10 @@ export class Rudolf implements Component {
       drawn.push(findUnit(reward.unit));
     }
     return drawn;
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
   }
 
   private reset(): void {

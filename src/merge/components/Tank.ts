@@ -5,6 +5,7 @@ import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { Goods } from '../../map2d/unit/goods.ts';
 import { REFILL } from '../game/events.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
@@ -100,6 +101,11 @@ export class Tank implements Component {
     page.planEvent('keys', this.isFull() ? now : this.getFullTime());
     if (!this.isFull()) page.setAttentionEvent('keys');
     pushes.updateTanks();
+  }
+
+  getGoods(): Goods {
+    const { resource, amount } = this.data.prize;
+    return { prizes: this.amount > 0 ? [{ resource, amount: amount * this.amount }] : [] };
   }
 
   private takeOne(): void {
