@@ -197,6 +197,19 @@ it('shows an instant worker in one place at a time', () => {
   expect(spine.isDisplayed()).toBe(true);
 });
 
+it('lets the ship of a caravan sail in once, however late the player hears of it', () => {
+  const board = new ShownBoard({ rows: ['.....', '.s...', '.....'], legend: { s: 'caravanship_0' } });
+  const ship = board.unitAt(1, 1);
+  const isSeen = () => board.viewAt(1, 1).visible;
+  ship.onCustomSpawn();
+  ship.onCustomSpawn(1);
+  board.pass(0.5);
+  expect(isSeen()).toBe(false);
+  board.pass(1);
+  ship.onCustomSpawn(1);
+  expect(isSeen()).toBe(true);
+});
+
 it('shows what a worker has left and what is in a tank as they are when their bars come back', () => {
   const board = new ShownBoard({
     page: 'undersea',
