@@ -153,6 +153,13 @@ export class TravelBook {
     }
   }
 
+  /** Whether a journey of the slot lasts longer than that, and asks for energy. */
+  hasEnergyAfter(slot: string, milliseconds: number): boolean {
+    return this.pages.some(
+      (page) => page.slot === slot && page.withLives() && page.getTimeLeft() > milliseconds,
+    );
+  }
+
   needsAttention(): boolean {
     return this.pages.some(({ attention }) => attention);
   }

@@ -6,7 +6,7 @@ import { ONE_DAY, parseInterval } from '../../engine/util/intervals.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { compoundMissionType, type MissionType } from '../../framework/core/missionTypes.ts';
 import { openRewards } from '../../framework/rewards/openRewards.ts';
-import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import { type RewardMap, RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { RowRecord } from '../hud/tables/Row.ts';
@@ -186,9 +186,18 @@ export class Mission {
   }
 
   beforeRemove(): void {
+    this.sendPrizesHome();
     this.unsubscribe();
     this.logic?.stop?.(true);
     for (const child of this.getChildMissions()) mirvane.missionManager.remove(child);
+  }
+
+  /** What was won elsewhere is the player's, though he has never come back to see it. */
+  private sendPrizesHome(): void {
+    const { mainWorldReward, manualFinish } = this.record;
+    if (!mainWorldReward || !(manualFinish || this.completed)) return;
+    for (let prize = this.receiveReward(); prize; prize = this.receiveReward())
+      new RewardsList(prize, { toMainWorld: true }).receiveUnseen();
   }
 
   // ---- its results

@@ -97,9 +97,10 @@ export class ExpeditionMissionLogic implements MissionLogic {
 
   // ---- home again
 
-  /** A board that the player never saw has nothing to give. */
+  /** A board that the player never saw has nothing to give. Whoever has left his has a prize to come. */
   canRemoveSilently(): boolean {
     const { page: id, mission } = this;
+    if (this.hasLeft()) return false;
     const isVisited = !isOtherJourney({ id, slot: mission.record.slot! });
     return mission.finishTime() + (isVisited ? AUTO_REMOVE_TIMEOUT : 0) < host.now();
   }
