@@ -1,3 +1,4 @@
+import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_HOUR } from '../../engine/util/intervals.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
@@ -100,19 +101,19 @@ export class MiniGame implements Component {
     const { prizes } = unit;
     if (!prizes || !('minigame' in prizes)) return false;
     const game = gameOf(unit);
+    const { x, y } = unit;
+    const saver = GameDataSaver.Create('minigame');
     mirvane.meta.displayIfFree({
       focus: 'MinesweeperScene',
       actions: [
         (next) => {
+          // Whoever leaves before he has begun may come back at once.
+          saver.save({ x, y, reward: { canceled: true } });
           unit.setPrizes();
           unit.onPrizeHarvested();
           game.setTimeout(next, LEAVING);
         },
         (next) => {
-          const { x, y } = unit;
-          const saver = GameDataSaver.Create('minigame');
-          // Whoever leaves before he has begun may come back at once.
-          saver.save({ x, y, reward: { canceled: true } });
           game.map.setScrollCell({ x: x!, y: y! });
           mirvane.miniGames!.open(saver, next);
         },
@@ -135,9 +136,8 @@ export class MiniGame implements Component {
   static ProcessRewardsStage(game: Merge, done: () => void): void {
     const record = GameDataSaver.Create('minigame').loadAndClear();
     const fields = new RecordFields(isRecord(record) ? record : {});
-    const unit = game.map.getUnit(fields.number('x') ?? -1, fields.number('y') ?? -1);
     const reward = isRecord(record) ? record.reward : undefined;
-    if (!unit || !isRecord(reward)) {
+    if (!isRecord(reward)) {
       done();
       return;
     }
@@ -147,6 +147,12 @@ export class MiniGame implements Component {
       return amount ? [[type, amount] as const] : [];
     });
     const list = new RewardsList(Object.fromEntries(won));
+    const unit = findPlayed(game, { x: fields.number('x') ?? -1, y: fields.number('y') ?? -1 });
+    if (!unit) {
+      list.receiveUnseen();
+      done();
+      return;
+    }
     list.receiveRewards();
     if (reward.canceled) unit.findComponent('MiniGame')?.makeReady();
     game.scrollToUnit(unit);
@@ -155,4 +161,13 @@ export class MiniGame implements Component {
       game.counter.setTimeout(done, COLLECTING);
     }, COMING);
   }
+}
+
+/** It may have had to move since; then it is the one whose game was begun last. */
+function findPlayed({ map }: Merge, { x, y }: Point): Unit | undefined {
+  const unit = map.getUnit(x, y);
+  if (unit?.findComponent('MiniGame')) return unit;
+  const since = (other: Unit) => other.findComponent('MiniGame')?.sinceLastHarvest ?? 0;
+  const [last] = map.listAvailableUnits((other) => since(other) > 0).sort((a, b) => since(b) - since(a));
+  return last;
 }

@@ -254,6 +254,8 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(6, () => this.userStatus.reportUserAction());
     counter.registerStage(41, () => this.fogs.calcFogStatesStage());
     counter.registerStage(48, () => this.landmarks.processFresh());
+    // Whatever was due while the player held something has its turn once that has come to rest.
+    map.on('changeDragging', (unit) => unit ?? counter.trigger(1));
     this.initialized = true;
     for (const unit of map.listAvailableUnits()) if (unit.wantsSave) unit.save();
     counter.setTimeout(() => updateAvailableUnits(this), 0);

@@ -1,4 +1,5 @@
 import { EVENTS } from '../../boot/base/events.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import { compactTime, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
@@ -51,6 +52,12 @@ export class Worker {
     this.timeout?.remove();
     this.clearBonus();
     this.onDestructor();
+  }
+
+  /** The unit of a stored job has lost its cell to something else. */
+  moveJob(from: Point, to: Point): void {
+    const { options } = this;
+    if (options?.unit.x === from.x && options.unit.y === from.y) this.options = { ...options, unit: to };
   }
 
   isInitialized(): boolean {

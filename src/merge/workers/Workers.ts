@@ -1,4 +1,5 @@
 import type { Subscription } from '../../engine/EventEmitter.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import { compactTime, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { Random } from '../../framework/core/Random.ts';
@@ -183,6 +184,12 @@ export class Workers {
   /** Nobody is there for an advert or for gold. */
   isAdsWorkerAvailable(): boolean {
     return !this.isBonusWorkerBuyed() && this.countRegularTotal() <= this.countRegularLimit();
+  }
+
+  /** Whoever has a stored job at that cell finds his unit on another one. */
+  moveJob(from: Point, to: Point): void {
+    for (const worker of this.regular) worker.moveJob(from, to);
+    this.save();
   }
 
   /** The board is shown: stored jobs go on. */
