@@ -1,7 +1,9 @@
-import { RewardsList } from '../../framework/rewards/RewardsList.ts';
+import { type RewardMap, RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { readUnits } from '../components/knownUnits.ts';
+import { listUnpaid } from '../quests/QuestsConfig.ts';
 
 /** Is worth as much anywhere. Keys and food stay behind. */
 const VALUABLES = ['coins', 'rubies', 'energy'];
@@ -17,17 +19,18 @@ export function calcWorth(units: readonly UnitReference[]): Record<string, numbe
 }
 
 /** A board gives some energy by itself. What is beyond that was won or bought. */
-export function bringEnergyHome(slot: string): void {
+export function bringEnergyHome(slot: string, more = 0): void {
   const { [slot]: store, [SLOT_MAIN]: home } = mirvane.livesBySlots;
-  const surplus = store!.amount - store!.getMaxLives();
-  if (surplus <= 0) return;
-  store!.init();
-  home!.give(surplus);
+  const surplus = Math.max(0, store!.amount - store!.getMaxLives());
+  if (surplus > 0) store!.init();
+  home!.give(surplus + more);
 }
 
 /** The player has never come back to the board: what he owned there is his without a word. */
 export function bringGoodsHome(slot: string): void {
-  bringEnergyHome(slot);
-  const units = mirvane.unitSavers[slot]!.loadMap().map(({ data }) => data);
-  new RewardsList(calcWorth([...units, ...mirvane.pockets[slot]!.listUnits()])).receiveUnseen();
+  const units = mirvane.unitSavers[slot]!.loadMap().flatMap(({ data }) => [data, ...readUnits(data.prizes)]);
+  const { energy, ...others } = calcWorth([...units, ...mirvane.pockets[slot]!.listUnits()]);
+  bringEnergyHome(slot, energy);
+  for (const { wands, ...prize } of [others, ...listUnpaid(slot)] as RewardMap[])
+    new RewardsList(prize).receiveUnseen();
 }
