@@ -2,6 +2,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import { handOver } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Lives } from '../energy/Lives.ts';
 import { CANTOPEN, type FogBlock, NOTREADY } from '../fogs/FogBlock.ts';
@@ -104,10 +105,14 @@ function showsUnit(tile: FogTile): boolean {
 
 function sweepUnit(game: Merge, unit: Unit): void {
   if (!unit.isOnBoard()) return;
-  const isPaid = payPrizes(game, unit);
-  // The board can't be without it.
+  // What was given for gifts is the player's, though he would have had to wait for it.
+  const exchange = unit.findComponent('Rudolf');
+  if (exchange?.getTimeLeft()) exchange.complete(true);
+  for (const [type, amount] of Object.entries(calcWorth(handOver(unit)))) game.addReward(type, amount, unit);
   if (unit.getData().important) {
-    if (isPaid) unit.onPrizeHarvested();
+    // The board can't be without it.
+    unit.setPrizes();
+    unit.onPrizeHarvested();
     return;
   }
   const collectible = LEFT_BEHIND.includes(unit.getType() ?? '')
@@ -120,16 +125,6 @@ function sweepUnit(game: Merge, unit: Unit): void {
   game.workers.clearAssignment(unit);
   unit.onDestruction();
   unit.remove(true);
-}
-
-/** The player has not come to take them. Answers whether there were any. */
-function payPrizes(game: Merge, unit: Unit): boolean {
-  const { prizes, prizesExp: exp } = unit;
-  const rewards = Array.isArray(prizes) && { ...calcWorth(prizes), ...(exp && { exp }) };
-  if (!rewards || Object.keys(rewards).length === 0) return false;
-  unit.setPrizes();
-  game.addRewards(rewards, unit, 0);
-  return true;
 }
 
 function sweepBubble(game: Merge, bubble: PocketBubble): void {

@@ -21,7 +21,7 @@ const garden = {
   legend: {
     c: 'coins_3',
     e: 'energy_1',
-    s: { code: 'rpdollsource', stage: 0, state: 1 },
+    s: { code: 'rpdollsource', stage: 0, state: 1, prizes: [{ code: 'coins', stage: 2 }] },
   },
 };
 
@@ -67,16 +67,16 @@ function stay(minutes = 3): void {
 }
 
 /** Who comes back is also paid for what his workers have done. */
-const withoutWork = { gold: 6 + 5, coins: 10, exp: 70, energy: 50 + 10 };
+const withoutWork = { gold: 6 + 5, coins: 10 + 3, exp: 70, energy: 50 + 10 };
 const everything = { ...withoutWork, exp: 70 + 5 };
 
 it.each<[string, () => void, object]>([
-  ['is on the board', () => player.clock.advance(5 * ONE_DAY), everything],
+  ['is on the board', () => player.clock.sleep(5 * ONE_DAY), everything],
   [
     'holds some coins',
     () => {
       player.unitAt(0, 0).handleDragStart();
-      player.clock.advance(5 * ONE_DAY);
+      player.clock.sleep(5 * ONE_DAY);
     },
     everything,
   ],
@@ -84,7 +84,7 @@ it.each<[string, () => void, object]>([
     'looks at a window',
     () => {
       mirvane.meta.focus = 'window';
-      player.clock.advance(5 * ONE_DAY);
+      player.clock.sleep(5 * ONE_DAY);
       mirvane.meta.focus = false;
     },
     everything,
@@ -93,7 +93,7 @@ it.each<[string, () => void, object]>([
   [
     'closes the page on the way home',
     () => {
-      player.clock.advance(5 * ONE_DAY);
+      player.clock.sleep(5 * ONE_DAY);
       stay();
       player.travel(island, 30 * ONE_DAY);
     },
