@@ -11,6 +11,7 @@ import { system } from '../native/system.ts';
 import { BundleLoader } from './BundleLoader.ts';
 import { bundles, selectResolution, useManifest } from './bundles.ts';
 import type { BuildConfig, PackedManifest } from './formats.ts';
+import { HeldBundles } from './HeldBundles.ts';
 import { frame, json, url } from './links.ts';
 import { loadingHooks } from './loadingHooks.ts';
 import { addStaticUrl } from './ResourceProcessor.ts';
@@ -248,6 +249,22 @@ describe('the bundle loader', () => {
     bundleLoader.loadBundle('shop', request('third'));
     await settled();
     expect(log.slice(2)).toEqual(['third loaded']);
+  });
+
+  it('takes back no more than was asked for: what failed is on its way to somebody else', async () => {
+    const { bundleLoader } = mirvane;
+    const back = String(bundles.shop!.urls.back);
+    files[back] = 404;
+    const window = new HeldBundles();
+    const onFailure = () => {
+      delete files[back];
+      bundleLoader.loadBundle('shop', request('next'));
+      window.release();
+    };
+    window.load(['buttons', 'shop'], { ...request('window'), onFailure });
+    await settled();
+    await settled();
+    expect([log, bundleLoader.isLoaded('shop')]).toEqual([['next loaded'], true]);
   });
 
   it('ends the attempts of a released request, not those of the next one', async () => {
