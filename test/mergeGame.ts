@@ -127,7 +127,8 @@ export function openMergeGame(
 
 /** It runs as long as the board is open, and nothing else does. */
 function beginExpedition({ missionType }: ExpeditionPage): void {
-  const expedition = { isCompleted: () => false } as Mission;
+  const yes = () => true;
+  const expedition = { isCompleted: () => false, isRunning: yes, keepsSelling: yes } as Mission;
   const { missionManager } = mirvane;
   mirvane.missions = new Missions();
   mirvane.missionManager = {

@@ -136,6 +136,16 @@ export class Mission {
     return !this.completed && (!!this.record.manualFinish || this.getTimeLeft() > 0);
   }
 
+  /**
+   * Asked by whoever sells something for it, before anything is paid or opened. What has ended sells no more: the windows
+   * close, and its end is shown.
+   */
+  keepsSelling(): boolean {
+    const isRunning = this.isRunning();
+    if (!isRunning) mirvane.windows.closeAll();
+    return isRunning;
+  }
+
   isCompleted(): boolean {
     return this.completed;
   }
