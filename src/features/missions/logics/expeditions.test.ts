@@ -333,6 +333,31 @@ it.each([
   expect([manager.missions, mirvane.pockets['']!.bubbles.length]).toEqual([[], count]);
 });
 
+it('sends home what was won in a feast whose end the player never saw, and keeps what he has yet to bring home', () => {
+  let manager = begin();
+  manager.add(DRAGONIA);
+  manager.save();
+  player.travel(dragons);
+  manager = begin();
+  const feast = manager.add(`${missionTypes.TYPE_EXPEDITION_FEAST}_${DRAGONIA}`);
+  feast.update(1e6);
+  player.travel(island, 35 * ONE_DAY);
+  manager = begin();
+  manager.removeSilents();
+  expect([manager.missions, mirvane.pockets['']!.listUnits()]).toEqual([
+    [],
+    [{ code: 'treasure', stage: 2 }],
+  ]);
+
+  manager = begin();
+  manager.add(DRAGONIA).details.explored = 'fog1';
+  manager.save();
+  player.reopen(38 * ONE_DAY);
+  manager = begin();
+  manager.removeSilents();
+  expect(manager.wantsToShowCompleted()?.getPrize()).toEqual({ coins: 10 });
+});
+
 it('begins the pass of a journey once, however often its tree is seen again', () => {
   let manager = begin();
   manager.add(DRAGONIA);
