@@ -141,9 +141,11 @@ export class Mission {
    * close, and its end is shown.
    */
   keepsSelling(): boolean {
-    const isRunning = this.isRunning();
-    if (!isRunning) mirvane.windows.closeAll();
-    return isRunning;
+    if (this.isRunning()) return true;
+    // The press may come before the countdown's last tick.
+    this.onUpdateState();
+    mirvane.windows.closeAll();
+    return false;
   }
 
   isCompleted(): boolean {
