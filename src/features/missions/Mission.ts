@@ -136,6 +136,18 @@ export class Mission {
     return !this.completed && (!!this.record.manualFinish || this.getTimeLeft() > 0);
   }
 
+  /**
+   * Asked by whoever sells something for it, before anything is paid or opened. What has ended sells no more: the windows
+   * close, and its end is shown.
+   */
+  keepsSelling(): boolean {
+    if (this.isRunning()) return true;
+    // The press may come before the countdown's last tick.
+    this.onUpdateState();
+    mirvane.windows.closeAll();
+    return false;
+  }
+
   isCompleted(): boolean {
     return this.completed;
   }

@@ -4,6 +4,7 @@ import { gameEvent, PRIZE_HARVESTED } from '../../map2d/gameEvents.ts';
 import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { Goods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { listPrize } from '../../units/prizes/chests/chestPrizes.ts';
@@ -71,6 +72,10 @@ export class Chest implements Component {
 
   hasExtraPrizes(): boolean {
     return this.extraPrizes.length > 0;
+  }
+
+  getGoods(): Goods {
+    return { prizes: this.extraPrizes };
   }
 
   getEnergyAmount(): number {

@@ -3,7 +3,8 @@ import { host } from '../../engine/host.ts';
 import { ONE_HOUR } from '../../engine/util/intervals.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { RewardsList } from '../../framework/rewards/RewardsList.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { GameDataSaver } from '../../levels/game/GameDataSaver.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -33,7 +34,7 @@ export class MiniGame implements Component {
   readonly kind = 'MiniGame';
   readonly harvestDuration = HARVEST_INTERVAL;
   /** Unset while a game is waiting. */
-  sinceLastHarvest: number | undefined;
+  sinceLastHarvest: PastMoment | undefined;
   private timeout: LongTimeout | undefined;
 
   constructor(
@@ -51,7 +52,7 @@ export class MiniGame implements Component {
   onCompleteWait(): void {}
 
   save(record: UnitRecord): void {
-    record.sinceLastHarvest = this.sinceLastHarvest;
+    record.sinceLastHarvest = this.sinceLastHarvest?.time;
   }
 
   destructor(): void {
@@ -59,7 +60,7 @@ export class MiniGame implements Component {
   }
 
   timeToReady(): number {
-    return Math.max(0, (this.sinceLastHarvest ?? 0) + HARVEST_INTERVAL - host.now());
+    return this.sinceLastHarvest?.getLeft(HARVEST_INTERVAL) ?? 0;
   }
 
   isPrizeReady(): boolean {
@@ -72,7 +73,7 @@ export class MiniGame implements Component {
   }
 
   private wait(): void {
-    this.timeout = new LongTimeout(() => this.makeReady(), this.timeToReady());
+    this.timeout = this.sinceLastHarvest?.wait(HARVEST_INTERVAL, () => this.makeReady());
   }
 
   makeReady(): void {
@@ -83,7 +84,7 @@ export class MiniGame implements Component {
   }
 
   private restartHarvest(): void {
-    this.sinceLastHarvest = host.now();
+    this.sinceLastHarvest = new PastMoment(host.now());
     this.wait();
     this.unit.save();
     this.onStartWait();
@@ -167,7 +168,7 @@ export class MiniGame implements Component {
 function findPlayed({ map }: Merge, { x, y }: Point): Unit | undefined {
   const unit = map.getUnit(x, y);
   if (unit?.findComponent('MiniGame')) return unit;
-  const since = (other: Unit) => other.findComponent('MiniGame')?.sinceLastHarvest ?? 0;
+  const since = (other: Unit) => other.findComponent('MiniGame')?.sinceLastHarvest?.time ?? 0;
   const [last] = map.listAvailableUnits((other) => since(other) > 0).sort((a, b) => since(b) - since(a));
   return last;
 }

@@ -7,6 +7,7 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Interval } from '../../framework/ui/time/Interval.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
 import { resetSlots } from '../../levels/resetSlots.ts';
@@ -32,7 +33,7 @@ export class Workers {
 
   regular: Worker[] = [];
   /** When the player was last offered another one. */
-  lastOffer = Number.NEGATIVE_INFINITY;
+  readonly lastOffer = new PastMoment();
   /** Units that build by themselves. */
   private readonly instant = new Set<InstantWorker>();
   private bonusWorkerEnd: number | undefined;
