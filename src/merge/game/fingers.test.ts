@@ -64,7 +64,7 @@ class Player {
   private readonly chance = seededChance(SEED);
   private readonly fingers = new Map<number, Point>();
   private readonly held = new Map<number, Unit | undefined>();
-  private readonly middle: Point;
+  private middle: Point = { x: 0, y: 0 };
   /** What has come and gone in ways that are right. */
   private readonly income = new Map<string, number>();
   private readonly gone = new Set<Unit>();
@@ -88,13 +88,13 @@ class Player {
       { fog_balloon_json: ['a'], recipe_bubble_json: ['a'] },
     );
     this.hands = touches(this.board.stage);
-    this.middle = this.findMiddle();
+    mirvane.gameModes.skipSpecialOffer = true;
     mirvane.lives.setAmount(0);
     mirvane.openConfirmSpeedUpWindow = () => {};
     this.keepAccounts();
   }
 
-  /** Where most ground is within reach. */
+  /** Somewhere with ground all around. */
   private findMiddle(): Point {
     const { map } = this.board.game;
     const free = ({ x, y }: Point) => map.isGround(x, y) && map.getUnit(x, y)?.code !== 'decorator';
@@ -103,7 +103,9 @@ class Player {
       x: i % map.width,
       y: Math.floor(i / map.width),
     }));
-    return cells.reduce((best, cell) => (size(cell) > size(best) ? cell : best));
+    const sizes = cells.map(size);
+    const most = Math.max(...sizes);
+    return this.pick(cells.filter((_, index) => sizes[index]! > 0.8 * most));
   }
 
   private listCells({ x, y } = this.middle): Point[] {
@@ -118,9 +120,11 @@ class Player {
     const treasures = Array.from({ length: KINDS }, () => this.pick(known));
     this.log = [];
     const { map } = this.board.game;
+    this.middle = this.findMiddle();
+    const isCleared = this.chance() < 0.5;
     for (const cell of this.listCells()) {
       const unit = map.getUnitWithHead(cell.x, cell.y);
-      if (unit && unit.code !== 'decorator') unit.remove();
+      if (isCleared && unit && unit.code !== 'decorator') unit.remove();
     }
     for (const cell of this.listCells()) {
       if (!map.isEmpty(cell.x, cell.y) || this.chance() < 0.2) continue;
