@@ -227,6 +227,28 @@ describe('the bundle loader', () => {
     expect(onSoundsLoaded).toHaveBeenCalledWith(['res/packed/sounds/click-2.mp3']);
   });
 
+  it('asks for sounds until the network is back, and for none that does not exist', async () => {
+    const click = 'res/packed/sounds/click-2.mp3';
+    const asked = () => requests.filter((name) => name === 'click-2.mp3').length;
+    for (const [status, attempts] of [
+      [0, 5],
+      [404, 1],
+    ] as const) {
+      requests.length = 0;
+      files[click] = status;
+      mirvane.bundleLoader.loadBundle('game', { waitNoSounds: true });
+      await settled();
+      for (let second = 0; second < 20; second++) {
+        if (second === 10) delete files[click];
+        clock.advance(1000);
+        await settled();
+      }
+      expect([asked(), loader.has(click)]).toEqual([attempts, status === 0]);
+      mirvane.bundleLoader.deleteBundle('game');
+      mirvane.bundleLoader.clearUnusedResources();
+    }
+  });
+
   it.each([
     [500, 3],
     [404, 1],
