@@ -279,7 +279,6 @@ export class Mission {
     const { lastChanceView } = this.record;
     const { meta } = mirvane;
     const finishWindow = this.wasEndSeen ? undefined : this.record.finishWindow;
-    this.wasDisplayedCompleted = true;
     this.wasEndSeen = false;
     const open = (window: MissionOpener | undefined, next: () => void) =>
       window ? meta.openWindow(next, () => window(this)) : next();
@@ -291,7 +290,11 @@ export class Mission {
         this.lastChanceUsed = true;
         open(lastChanceView, next);
       },
-      (next) => meta.openWindow(next, () => this.handOutPrizes()),
+      // Until then a scene that is built anew begins with it again.
+      (next) => {
+        this.wasDisplayedCompleted = true;
+        meta.openWindow(next, () => this.handOutPrizes());
+      },
     ]);
   }
 
