@@ -98,6 +98,12 @@ export class TravelBook {
     return mirvane.environment.isMainScene() && this.currentPage.isMain();
   }
 
+  /** The same question for all that is sold on a board. Once the journey's end is shown, that may sell something itself. */
+  keepsSelling(): boolean {
+    const journey = this.currentPage.findMission();
+    return !journey || journey.isEndShown || journey.keepsSelling();
+  }
+
   gotoMainScene(done: () => void): void {
     this.pages[0]!.showBoard(done);
   }

@@ -158,7 +158,7 @@ export class Clans {
   create({ clanId, name, emblem, requiredLevel }: ClanForm): void {
     const { user } = mirvane;
     const price = clanId === undefined ? ClansConfig.CREATION_PRICE : ClansConfig.EDITING_PRICE;
-    const pay = () => user.spendHard(EVENTS.SPENT.CLAN, price);
+    const pay = () => user.payHard(EVENTS.SPENT.CLAN, price);
     if (!user.canTakeHard(price)) {
       pay();
       return;
@@ -220,8 +220,7 @@ export class Clans {
         onSuccess: () => {
           userClan.update({});
           mirvane.clanMessages!.loadMessages();
-          mirvane.windows.closeBottomWindows();
-          mirvane.windows.currentWindow()?.close();
+          mirvane.windows.closeAll();
         },
         onFailure: openNoConnection,
       },

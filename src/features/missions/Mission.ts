@@ -51,6 +51,8 @@ export class Mission {
   /** The mission is new, and the player has not been told; false once he has. */
   needShowStartWindow: boolean | undefined;
   wasDisplayedCompleted = false;
+  /** The player is being shown its end, or has been. */
+  isEndShown = false;
   /** The window that was open at the end has shown it: the prize comes next. */
   wasEndSeen = false;
   offerWindowShown = false;
@@ -134,6 +136,18 @@ export class Mission {
 
   isRunning(): boolean {
     return !this.completed && (!!this.record.manualFinish || this.getTimeLeft() > 0);
+  }
+
+  /**
+   * Asked by whoever sells something for it, before anything is paid or opened. What has ended sells no more: the windows
+   * close, and its end is shown.
+   */
+  keepsSelling(): boolean {
+    if (this.isRunning()) return true;
+    // The press may come before the countdown's last tick.
+    this.onUpdateState();
+    mirvane.windows.closeAll();
+    return false;
   }
 
   isCompleted(): boolean {
@@ -267,8 +281,8 @@ export class Mission {
     const { lastChanceView } = this.record;
     const { meta } = mirvane;
     const finishWindow = this.wasEndSeen ? undefined : this.record.finishWindow;
-    this.wasDisplayedCompleted = true;
     this.wasEndSeen = false;
+    this.isEndShown = true;
     const open = (window: MissionOpener | undefined, next: () => void) =>
       window ? meta.openWindow(next, () => window(this)) : next();
     meta.compound(done, [
@@ -279,7 +293,11 @@ export class Mission {
         this.lastChanceUsed = true;
         open(lastChanceView, next);
       },
-      (next) => meta.openWindow(next, () => this.handOutPrizes()),
+      // Until then a scene that is built anew begins with it again.
+      (next) => {
+        this.wasDisplayedCompleted = true;
+        meta.openWindow(next, () => this.handOutPrizes());
+      },
     ]);
   }
 

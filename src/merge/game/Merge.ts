@@ -155,6 +155,7 @@ export class Merge extends GameBase implements BoardGame {
   });
   readonly unitStories = this.parts.add(new UnitStories(this), {
     stages: { 22: (stories) => stories.processFresh() },
+    fields: { stories: (stories) => stories.save() },
   });
   readonly pushes = this.parts.add(new MergePushes(this));
   readonly centerHint = this.parts.add(new CenterHint(this), {

@@ -126,6 +126,7 @@ it.each([
 ] as const)('still knows what was in a pack that comes late when another one %s', (_end, code) => {
   open('undersea');
   reopen();
+  mirvane.missionManager.add(RAPUNZEL);
   // An older version has noted the first one.
   DataLoader.save(`${DataLoaderTypes.CONTENT_OF_PRODUCT}expeditionPack`, 15);
   new Offer(mirvane.offerManager.getRecord(12)!).buy();
@@ -139,6 +140,7 @@ it.each([
 
 it('sends a hero who comes late to his own board', () => {
   open();
+  mirvane.missionManager.add(UNDERSEA);
   const episode = player.game.level.episode as { families: ReadonlySet<string> };
   episode.families = new Set(['stone']);
   expect(Offer.GetRestoreReward(undefined, { content: 7 })).toEqual({ gold: 1200 });
