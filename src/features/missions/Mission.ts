@@ -51,6 +51,8 @@ export class Mission {
   /** The mission is new, and the player has not been told; false once he has. */
   needShowStartWindow: boolean | undefined;
   wasDisplayedCompleted = false;
+  /** The player is being shown its end, or has been. */
+  isEndShown = false;
   /** The window that was open at the end has shown it: the prize comes next. */
   wasEndSeen = false;
   offerWindowShown = false;
@@ -279,8 +281,8 @@ export class Mission {
     const { lastChanceView } = this.record;
     const { meta } = mirvane;
     const finishWindow = this.wasEndSeen ? undefined : this.record.finishWindow;
-    this.wasDisplayedCompleted = true;
     this.wasEndSeen = false;
+    this.isEndShown = true;
     const open = (window: MissionOpener | undefined, next: () => void) =>
       window ? meta.openWindow(next, () => window(this)) : next();
     meta.compound(done, [
@@ -291,7 +293,11 @@ export class Mission {
         this.lastChanceUsed = true;
         open(lastChanceView, next);
       },
-      (next) => meta.openWindow(next, () => this.handOutPrizes()),
+      // Until then a scene that is built anew begins with it again.
+      (next) => {
+        this.wasDisplayedCompleted = true;
+        meta.openWindow(next, () => this.handOutPrizes());
+      },
     ]);
   }
 

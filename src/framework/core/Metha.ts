@@ -289,6 +289,8 @@ export class Metha {
   }
 
   private endFailedFlow(focus: string | false): void {
+    // Whoever has begun it rests as if its window had not come.
+    mirvane.windows?.trigger('missWindow');
     if (this.onFlowFailed) this.onFlowFailed();
     else if (focus) this.freeFocus(focus);
   }

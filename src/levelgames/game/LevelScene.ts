@@ -4,7 +4,7 @@ import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { isKnockoutGame } from '../../boot/shortcuts.ts';
-import { call, scaleTo, sequence } from '../../engine/actions/index.ts';
+import { scaleTo } from '../../engine/actions/index.ts';
 import type { Node } from '../../engine/Node.ts';
 import { nodePool } from '../../engine/nodePool.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
@@ -107,11 +107,10 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     const { game, scene, bgScaleMargin } = this;
     const scale = () => scene.resizeScale / (game.outcome ? bgScaleMargin : 1);
     // The window may have another size by then.
-    const end = call(() => {
+    scene.runAction(scaleTo(ZOOM.seconds, scale())).whenOver(() => {
       scene.setScale(scale());
       done();
     });
-    scene.runAction(sequence(scaleTo(ZOOM.seconds, scale()), end));
   }
 
   /** Says which level it is. Who adds it chooses the moment. */
@@ -176,7 +175,20 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     if (outcome === 'victory' && config.type === 'board' && rewards.background_clover)
       this.playersView?.animateResults(rewards.background_clover);
     this.wantsOutcome = true;
-    this.playChangeOutcome();
+    this.leadOn();
+  }
+
+  /**
+   * Nobody stays in a level that has ended: a window may not come, or lead nowhere, and a flow may be dropped. Whenever
+   * nothing holds the player's attention here, he sees what follows.
+   */
+  private leadOn(): void {
+    mirvane.meta.whenFreeFocus(() => {
+      if (getRunningScene() !== this) return;
+      if (this.wantsOutcome) this.playChangeOutcome();
+      else this.leave();
+      this.leadOn();
+    });
   }
 
   /** While something else holds the player's attention it waits, and is asked for again. */
@@ -208,18 +220,6 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
       action: (done) => {
         if (!backToTools(boatswain.level, done)) boatswain.playIntent(done);
       },
-    });
-  }
-
-  /**
-   * Nobody stays in a level that has ended: a window may not come, or lead nowhere, and a flow may be dropped. Whenever
-   * nothing holds the player's attention here, he is led on.
-   */
-  leaveWhenFree(): void {
-    mirvane.meta.whenFreeFocus(() => {
-      if (getRunningScene() !== this) return;
-      this.leave();
-      this.leaveWhenFree();
     });
   }
 

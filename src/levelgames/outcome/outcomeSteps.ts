@@ -38,11 +38,10 @@ const congratulate: OutcomeStep = ({ game }, done) => {
   gameMessage.showMessage(textKey('VICTORY'), { json: celebrating, rays: true, callback });
 };
 
-/** From here on the flow cannot begin anew, and what becomes of it keeps nobody here. */
+/** From here on the flow cannot begin anew. */
 const stopGame: OutcomeStep = (scene, done) => {
   scene.wantsOutcome = false;
   mirvane.scenes.stopGame();
-  scene.leaveWhenFree();
   done();
 };
 

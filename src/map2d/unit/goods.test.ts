@@ -62,7 +62,8 @@ it.each(['wood_9', 'woodgenerator_1', 'wheat_3'])(
       rows: ['d.a......', '.........', '.........', '.........', '.........'],
       legend: { d: 'dwarf_1', a: record },
     });
-    const find = () => player.game.map.listAvailableUnits({ code: record.code })[0]!;
+    const { code, stage } = record;
+    const find = () => player.game.map.listAvailableUnits({ code, stage })[0]!;
     const seen = find().prizes as UnitReference[];
     for (const x of [4, 6, 7, 5]) {
       player.drag(find(), x, 3);

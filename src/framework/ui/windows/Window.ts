@@ -602,7 +602,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
 
   protected override touchInShadow(touch: Touch): boolean {
     const { window, closeButton } = this;
-    if (!this.initializedSuccess || !closeButton?.isDisplayed()) return false;
+    // A text that waits for its moment is there already: only what it stands in is hidden.
+    if (!this.initializedSuccess || !closeButton?.visible || !this.isDisplayed()) return false;
     if (!window || this.onWindowLoadedOptions.tapToContinue) return true;
     const content = { x: 0, y: 0, ...window.getContentSize() };
     return !rectContains(content, window.convertToNodeSpace(touch.location));
