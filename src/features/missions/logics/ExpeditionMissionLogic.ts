@@ -90,13 +90,19 @@ export class ExpeditionMissionLogic implements MissionLogic {
 
   stop(isRemoved: boolean): void {
     if (isRemoved) {
-      if (!this.hasLeft() && this.isVisited()) bringGoodsHome(this.mission.record.slot!);
+      if (!this.hasLeft() && this.isVisited()) this.giveUp(this.mission.record.slot!);
       return;
     }
     mirvane.travelBookHint.checkMission(this.mission);
     // Whoever is on its board sees the farewell now, and not only when he has closed the next window.
     if (mirvane.travelBook.getCurrentPage().id === this.page)
       currentMerge()?.setTimeout(() => mirvane.meta.trigger(), 0);
+  }
+
+  /** The player has never come back to its board. */
+  private giveUp(slot: string): void {
+    bringGoodsHome(slot);
+    forgetBoard(slot);
   }
 
   // ---- home again
