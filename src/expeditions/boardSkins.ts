@@ -149,6 +149,7 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
       chestPlace: () => frame('game_dragonia', 'chest_place'),
       localization: () => ({
         'Fog.clear.notEnoughWands': 'Dragonia.Fog.clear.notEnoughWands',
+        'ExpeditionPassRulesWindow.secondStage': 'Dragonia.ExpeditionPassRulesWindow.secondStage',
         'Battle.notEnoughWands': 'Dragonia.Battle.notEnoughWands',
       }),
       missionTableRowIcon: feastIcon(frame('tablerow_icons', 'feast_leaf')),
@@ -189,8 +190,6 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
       chestPlace: () => frame('game_xmas', 'chest_place'),
       localization: () => villageTexts.xmas,
       fog: () => ({ bundle: 'game_xmas' }),
-      workerJson: () => json('game_xmas', 'worker_json'),
-      workerSkin: () => 'xmas',
       special_offer: () => 'special_offer_xmas',
       ruinsWindow: () => ({
         bundle: 'ruinswindow_xmas',

@@ -101,7 +101,7 @@ export class TravelBook {
   /** The same question for all that is sold on a board. Once the journey's end is shown, that may sell something itself. */
   keepsSelling(): boolean {
     const journey = this.currentPage.findMission();
-    return !journey || journey.wasDisplayedCompleted || journey.keepsSelling();
+    return !journey || journey.isEndShown || journey.keepsSelling();
   }
 
   gotoMainScene(done: () => void): void {

@@ -51,6 +51,8 @@ export class Mission {
   /** The mission is new, and the player has not been told; false once he has. */
   needShowStartWindow: boolean | undefined;
   wasDisplayedCompleted = false;
+  /** The player is being shown its end, or has been. */
+  isEndShown = false;
   /** The window that was open at the end has shown it: the prize comes next. */
   wasEndSeen = false;
   offerWindowShown = false;
@@ -280,6 +282,7 @@ export class Mission {
     const { meta } = mirvane;
     const finishWindow = this.wasEndSeen ? undefined : this.record.finishWindow;
     this.wasEndSeen = false;
+    this.isEndShown = true;
     const open = (window: MissionOpener | undefined, next: () => void) =>
       window ? meta.openWindow(next, () => window(this)) : next();
     meta.compound(done, [

@@ -1,5 +1,6 @@
 import type { Point } from '../../engine/geometry.ts';
 import type { ResourceAmount } from '../../units/prizes/PrizeSpec.ts';
+import type { SpawnOptions } from '../BoardGame.ts';
 import { RADIUS_SMALL } from '../search/findEmptySlot.ts';
 import type { Unit } from '../Unit.ts';
 import type { PrizeUnit } from '../UnitRecord.ts';
@@ -36,8 +37,12 @@ export function handOver(unit: Unit): readonly PrizeUnit[] {
 }
 
 /** Puts them beside the unit that held them; what finds no place goes into the pocket. */
-export function leaveBehind(unit: Unit, units: readonly PrizeUnit[]): void {
+export function leaveBehind(
+  unit: Unit,
+  units: readonly PrizeUnit[],
+  options: SpawnOptions = { radius: RADIUS_SMALL },
+): void {
   if (units.length === 0) return;
   const { game } = unit;
-  game.pocket?.addUnits(game.spawn(units, unit, { radius: RADIUS_SMALL }), unit as Unit & Point);
+  game.pocket?.addUnits(game.spawn(units, unit, options), unit as Unit & Point);
 }

@@ -4,7 +4,7 @@ import { gameEvent, PRIZE_HARVESTED } from '../../map2d/gameEvents.ts';
 import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
-import type { Goods } from '../../map2d/unit/goods.ts';
+import { type Goods, leaveBehind } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { listPrize } from '../../units/prizes/chests/chestPrizes.ts';
@@ -128,8 +128,7 @@ export class Chest implements Component {
     }
     const energy = this.isEnergyAvailable();
     unit.remove(true);
-    const homeless = game.spawn(units, unit, { radius: RADIUS_BIG });
-    game.pocket?.addUnits(homeless, unit);
+    leaveBehind(unit, units, { radius: RADIUS_BIG });
     if (energy)
       game.addReward('energy', energy, unit, {
         beginScale: ENERGY_SCALE,

@@ -6,7 +6,7 @@ import { gameEvent } from '../../map2d/gameEvents.ts';
 import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { PrizeUnit, UnitRecord } from '../../map2d/UnitRecord.ts';
-import { handOver } from '../../map2d/unit/goods.ts';
+import { handOver, leaveBehind } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Amount, CustomerIngredient } from '../customers/CustomerRecipe.ts';
 import { CustomerRecipe } from '../customers/CustomerRecipe.ts';
@@ -193,8 +193,7 @@ export class Customer implements Component {
     this.onExchange(taken);
     const carried = taken.flatMap(takeOff);
     const wait = TAKING.perUnit * taken.length + TAKING.end;
-    const failed = game.spawn([...goods, ...carried], unit, { radius: RADIUS_BIG, delay: wait });
-    game.pocket?.addUnits(failed, unit);
+    leaveBehind(unit, [...goods, ...carried], { radius: RADIUS_BIG, delay: wait });
     this.onRecipeChanged();
     game.customers.updateMarks();
     game.counter.setTimeout(() => {

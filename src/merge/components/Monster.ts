@@ -162,7 +162,6 @@ export class Monster implements Component {
     const { unit, mineable } = this;
     unit.remove(true);
     mineable.onHideDetails();
-    unit.removeAdditionalViews();
     this.onDie();
     if (isQuiet) return;
     logEvent(EVENTS.MONSTER_DIE);

@@ -131,7 +131,6 @@ export class Ruins implements Component {
     const units = rewards.flatMap(({ amount, ...reference }) =>
       Array.from({ length: amount }, () => reference),
     );
-    unit.removeAdditionalViews();
     unit.remove(true);
     const homeless = game.spawn(units, unit, { delay: rewardsDelay, sound: false });
     game.pocket?.addUnits(homeless, unit);

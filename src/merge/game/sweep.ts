@@ -64,7 +64,12 @@ export function sweepBoard(game: Merge, done: () => void): void {
 function leaveForGood({ level, workers }: Merge): void {
   const { slot } = level.episode;
   bringEnergyHome(slot);
+  const { onChangeAmountListeners } = mirvane.lives;
   Lives.Switch(SLOT_MAIN, false);
+  for (const [name, listener] of onChangeAmountListeners) {
+    mirvane.lives.onChangeAmountListeners.set(name, listener);
+    listener();
+  }
   const left = workers.bonusWorkerLeftTime();
   if (left === 0) return;
   workers.addBonusWorkerPeriod(-left, true);

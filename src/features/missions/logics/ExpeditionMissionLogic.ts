@@ -90,7 +90,7 @@ export class ExpeditionMissionLogic implements MissionLogic {
 
   stop(isRemoved: boolean): void {
     if (isRemoved) {
-      if (!this.hasLeft() && this.isVisited()) bringGoodsHome(this.mission.record.slot!);
+      if (!this.hasLeft() && this.isVisited()) this.giveUp(this.mission.record.slot!);
       return;
     }
     mirvane.travelBookHint.checkMission(this.mission);
@@ -99,11 +99,18 @@ export class ExpeditionMissionLogic implements MissionLogic {
       currentMerge()?.setTimeout(() => mirvane.meta.trigger(), 0);
   }
 
+  /** The player has never come back to its board. */
+  private giveUp(slot: string): void {
+    bringGoodsHome(slot);
+    forgetBoard(slot);
+  }
+
   // ---- home again
 
   /** A board that the player never saw has nothing to give. Whoever has left his has a prize to come. */
   canRemoveSilently(): boolean {
-    if (this.hasLeft()) return false;
+    // Whoever has left the page open for weeks still stands on its board.
+    if (this.hasLeft() || this.canShowCompleted()) return false;
     return this.mission.finishTime() + (this.isVisited() ? AUTO_REMOVE_TIMEOUT : 0) < host.now();
   }
 

@@ -11,6 +11,7 @@ import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { UnitView as View } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { shopTabs } from '../../../units/families/names.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import type { UnitAdditionalView } from '../UnitAdditionalView.ts';
 
 afterEach(() => {
@@ -257,6 +258,26 @@ it('lets a guest climb who is moved before he begins, and picked up on his way',
   expect(done).not.toHaveBeenCalled();
   board.pass(2);
   expect([listUnits(board.game), done.mock.calls.length]).toEqual([['4_0: rpcentaur_2'], 1]);
+});
+
+it('takes a ripe toy together with the bubble of what grew on it, which is handed out once', () => {
+  const board = new ShownBoard({
+    page: 'xmas',
+    rows: ['l.t......', '.........', '.........'],
+    legend: { l: 'xmlamberjack_0', t: 'xmtoy_4' },
+  });
+  const toy = board.unitAt(2, 0);
+  const view = toy.onGetView()!;
+  const grown = toy.prizes as UnitReference[];
+  expect([grown.length > 0, view.getAdditionalView('prize') !== undefined]).toEqual([true, true]);
+  const guest = board.unitAt(0, 0).findComponent('Customer')!;
+  guest.recipe = { isReady: () => true, listTaken: () => [toy], listGoods: () => [] } as never;
+  guest.exchange();
+  expect(view.listAdditionalViews()).toEqual([]);
+  board.pass(3);
+  view.handleClick();
+  board.pass(1);
+  expect(listUnits(board.game)).toHaveLength(1 + grown.length);
 });
 
 it('lays crystals at a shop, before the scripts of later are there and afterwards', async () => {
