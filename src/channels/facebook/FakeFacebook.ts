@@ -35,6 +35,10 @@ export class FakeFacebook extends BaseFB {
     return time + FAKE_SESSION_TIMEOUT > host.now();
   }
 
+  override getSignInRecord(): string {
+    return DataLoaderTypes.FAKE_FACEBOOK_LOGGING_TIME;
+  }
+
   override getUserID(): string {
     return this.player.id;
   }
