@@ -56,7 +56,7 @@ const SKELETONS = {
   exclamations: ['exclamations_json'],
   flying_ad: ['flying_ad_json'],
   guides: ['arrows'],
-  magic_tournament: ['tournament_icon_json'],
+  magic_tournament: ['tournament_icon_json', 'json'],
   magictournamentguidewindow: ['guide_stages'],
   main: ['wait_json'],
   treasuresearch: ['holder', 'clouds', 'prize'],

@@ -6,6 +6,7 @@ import { ONE_DAY } from '../engine/util/intervals.ts';
 import type { Step } from '../framework/core/ActionPlayer.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
+import { FixedWidthScene } from '../framework/ui/windows/FixedWidthScene.ts';
 import { mirvane } from '../mirvane.ts';
 import { AllDoneWindow } from './way/AllDoneWindow.ts';
 import { DailyLevel } from './way/DailyLevel.ts';
@@ -69,6 +70,26 @@ it('leads through a day', () => {
   expect(missionManager.missions.map(({ result, currency }) => currency ?? result)).toEqual([0, 7, 2]);
   day.clock.advance(ONE_DAY);
   expect(dailyLevel!.isActive()).toBe(true);
+});
+
+it('begins again with what a player was shown whose device is turned', () => {
+  let orientation = 0;
+  vi.spyOn(FixedWidthScene.prototype, 'calcOrientation').mockImplementation(() => orientation);
+  const turn = () => {
+    orientation = 1 - orientation;
+    getRunningScene()!.onChangeSize!();
+    return wait();
+  };
+  const { missionManager } = mirvane;
+  const tournament = missionManager.add(missionTypes.TYPE_COMBO);
+  tournament.getPrize = () => ({ gold: 50 });
+  tournament.needShowStartWindow = false;
+  tournament.update(9);
+  go(gotoMainScene);
+  const { gold } = mirvane.user;
+  tournament.complete();
+  expect([go(gotoMainScene), turn(), close()]).toEqual([' missionwindow', ' missionwindow', 'Home']);
+  expect(mirvane.user.gold - gold).toBe(50);
 });
 
 it('leads from duel to duel, each in a level of its own, until one is lost', () => {

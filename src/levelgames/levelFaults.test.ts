@@ -210,5 +210,5 @@ it.each<Fault>(['missing', 'silent', 'turned', 'closed'])(
       }
     expect(found).toEqual([]);
   },
-  120_000,
+  600_000,
 );

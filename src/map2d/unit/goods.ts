@@ -44,5 +44,6 @@ export function leaveBehind(
 ): void {
   if (units.length === 0) return;
   const { game } = unit;
-  game.pocket?.addUnits(game.spawn(units, unit, options), unit as Unit & Point);
+  const homeless = game.spawn(units, unit, options);
+  game.pocket?.addUnits(homeless, unit as Unit & Point);
 }

@@ -109,7 +109,8 @@ export class ExpeditionMissionLogic implements MissionLogic {
 
   /** A board that the player never saw has nothing to give. Whoever has left his has a prize to come. */
   canRemoveSilently(): boolean {
-    if (this.hasLeft()) return false;
+    // Whoever has left the page open for weeks still stands on its board.
+    if (this.hasLeft() || this.canShowCompleted()) return false;
     return this.mission.finishTime() + (this.isVisited() ? AUTO_REMOVE_TIMEOUT : 0) < host.now();
   }
 

@@ -121,6 +121,17 @@ it('says farewell to whoever is on the board when the time is up', () => {
   expect(ended).toContain(DRAGONIA);
 });
 
+it('says farewell also to whoever has left the page open for a month', () => {
+  begin().add(DRAGONIA);
+  mirvane.missionManager.save();
+  player.travel(dragons);
+  const manager = begin();
+  player.clock.sleep(50 * ONE_DAY);
+  player.clock.advance(1000);
+  manager.removeSilents();
+  expect(manager.wantsToShowCompleted()?.type).toBe(DRAGONIA);
+});
+
 it('leaves nothing of one journey to the next one in its slot', () => {
   const manager = begin();
   manager.add(DRAGONIA);
