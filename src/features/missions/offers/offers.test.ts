@@ -127,11 +127,30 @@ it.each([
   open('undersea');
   reopen();
   // An older version has noted the first one.
+  DataLoader.remove(DataLoaderTypes.PAYMENTS);
   DataLoader.save(`${DataLoaderTypes.CONTENT_OF_PRODUCT}expeditionPack`, 15);
+  DataLoader.flushAll();
+  payments.load();
   new Offer(mirvane.offerManager.getRecord(12)!).buy();
   payments.answers.at(-1)!(code, { itemId: 'expeditionPack', paymentId: 'second' });
   const before = mirvane.user.soft;
   payments.undelivered = [{ itemId: 'expeditionPack', paymentId: 'first' }];
+  payments.restore();
+  payments.showRestore();
+  expect(mirvane.user.soft - before).toBe(1300);
+});
+
+it('takes no time limit of the game for the word of the store', () => {
+  open('undersea');
+  reopen();
+  const buyPack = (type: number) => new Offer(mirvane.offerManager.getRecord(type)!).buy();
+  buyPack(12);
+  payments.answers.at(-1)!(CODE_FAILED);
+  buyPack(15);
+  payments.setCancelTimeout(500);
+  player.pass(1);
+  const before = mirvane.user.soft;
+  payments.undelivered = [{ itemId: 'expeditionPack', paymentId: 'late' }];
   payments.restore();
   payments.showRestore();
   expect(mirvane.user.soft - before).toBe(1300);
