@@ -38,11 +38,26 @@ export async function play(page: PageConfig, channel?: Channel): Promise<void> {
   }
 }
 
+/** Milliseconds. */
+const LONGEST_WAIT = 15_000;
+
+/** Whoever has waited so long may load the page anew, or go on waiting. */
+async function fetchChannel(): Promise<Channel> {
+  let notice: ReturnType<typeof offerReload>;
+  const timer = setTimeout(() => {
+    notice = offerReload();
+  }, LONGEST_WAIT);
+  const channel = await loadChannel();
+  clearTimeout(timer);
+  notice?.remove();
+  return channel;
+}
+
 async function start(page: PageConfig, channel?: Channel): Promise<void> {
   mark('script');
   configure(page);
   await enterApp();
-  mirvane.channel = channel ?? (await loadChannel());
+  mirvane.channel = channel ?? (await fetchChannel());
   installSessionWindows();
   installPlacementWindows();
   installSceneBars();

@@ -79,7 +79,7 @@ provideData(quests, stories);
 const drawn = (await importAll('boards')).flatMap(({ exports }) => (exports.boards ?? []) as BoardSource[]);
 const levels = new Map<PageId, Level>();
 
-function readBoard(page: PageId): Level {
+export function readBoard(page: PageId): Level {
   const known = levels.get(page);
   if (known) return known;
   const source = drawn.find((board) => (board.page ?? 'main') === page)!;

@@ -107,6 +107,7 @@ export class ShownBoard {
     // They would begin lessons of their own.
     mirvane.gameModes.skipQuests = true;
     mirvane.bundleLoader.isLoaded = (name) => name === 'game';
+    mirvane.scenes = { getMovingNode: () => this.stage.scene } as unknown as typeof mirvane.scenes;
     this.view = Map2dView.create(this.game.map);
     this.stage.scene.addChild(this.view);
     for (const worker of this.game.workers.regular) this.stage.scene.addChild(WorkerView.create(worker));

@@ -33,6 +33,8 @@ import type { Legend } from './board.ts';
 import { useServices } from './services.ts';
 
 let families: Families | undefined;
+/** By their slots, those that were last played. */
+const boards: Record<string, Parameters<typeof UnitSaver.create>[1]> = {};
 await fetchAllBoards();
 
 /** A board of the merge game written as text, as `makeBoard` reads it, with the records of the last run. */
@@ -91,7 +93,10 @@ export function openMergeGame(
   const { slot } = page;
   mirvane.travelBook.setCurrentPage(page);
   const board = { width: rows[0]!.length, height: rows.length, page: id };
-  mirvane.unitSavers = { [slot]: UnitSaver.create(slot, board) };
+  boards[slot] = board;
+  mirvane.unitSavers = Object.fromEntries(
+    listSlots().map((each) => [each, UnitSaver.create(each, boards[each] ?? board)]),
+  );
   mirvane.unitsLibrary = UnitsLibrary.create();
   mirvane.unitsShop = new UnitsShop().load();
   mirvane.progress = playerProgress;
@@ -122,7 +127,8 @@ export function openMergeGame(
 
 /** It runs as long as the board is open, and nothing else does. */
 function beginExpedition({ missionType }: ExpeditionPage): void {
-  const expedition = { isCompleted: () => false } as Mission;
+  const yes = () => true;
+  const expedition = { isCompleted: () => false, isRunning: yes, keepsSelling: yes } as Mission;
   const { missionManager } = mirvane;
   mirvane.missions = new Missions();
   mirvane.missionManager = {

@@ -64,6 +64,7 @@ export function showWindows(skeletons: Readonly<Record<string, readonly string[]
     wideMode: new WideMode(),
     bundleLoader: {
       loadBundles: (_names: string[], { onSuccess }: { onSuccess(): void }) => onSuccess(),
+      getHandle() {},
       deleteBundle() {},
       deleteBundles() {},
       loadBundle: (_name: string, { onSuccess }: { onSuccess?(): void }) => onSuccess?.(),

@@ -64,8 +64,8 @@ export const sets: DrawingSet[] = [
     frames: {
       prize_bg_orange: band('honey', 'umber'),
       prize_bg_blue: band('sky', 'night'),
-      task_point: point('slate', 'stone'),
-      task_point_completed: point('leaf', 'gold'),
+      task_point: point('cream', 'stone'),
+      task_point_completed: point('lemon', 'leaf'),
       progress_star: star,
       progress_crystal: k.icon(76, 76, k.at(0, 32, k.crystal(62, 34, 'violet'))),
     },

@@ -16,6 +16,17 @@ export const timerPlate = k.picture(80, 58, [
   k.stroke(k.rect(3, 3, 74, 52, 26), 'timber', 4),
 ]);
 
+/** Dark figures are read on it. */
+const paperPlate = k.picture(80, 58, [
+  downwards(
+    k.rect(3, 3, 74, 52, 26),
+    ['sand', 'base', 0],
+    ['parchment', 'light', 0.4],
+    ['parchment', 'light', 1],
+  ),
+  k.stroke(k.rect(3, 3, 74, 52, 26), 'timber', 4),
+]);
+
 const hourglass = k.icon(60, 68, [
   k.body(
     k.path('M-17 -24L17 -24C17 -8 4 -6 4 0C4 6 17 8 17 24L-17 24C-17 8 -4 6 -4 0C-4 -6 -17 -8 -17 -24Z'),
@@ -90,7 +101,7 @@ export const sets: DrawingSet[] = [
   {
     bundle: 'ruinswindow',
     frames: {
-      timer_substrate: timerPlate,
+      timer_substrate: paperPlate,
       timer_icon: hourglass,
       tier1_bg: plate('lime', 'leaf'),
       tier2_bg: plate('sky', 'water'),
@@ -101,7 +112,7 @@ export const sets: DrawingSet[] = [
   {
     bundle: 'ruinswindow_xmas',
     frames: {
-      timer_substrate: timerPlate,
+      timer_substrate: paperPlate,
       timer_icon: hourglass,
       tier1_bg: plate('rose', 'coral'),
       tier2_bg: plate('sky', 'sea'),

@@ -11,7 +11,12 @@ const row = (paint: k.Paint, rim: k.Paint) =>
   ]);
 
 const timerPlate = k.picture(80, 58, [
-  downwards(k.rect(3, 3, 74, 52, 26), ['umber', 'dark', 0], ['umber', 'base', 0.5], ['umber', 'base', 1]),
+  downwards(
+    k.rect(3, 3, 74, 52, 26),
+    ['sand', 'base', 0],
+    ['parchment', 'light', 0.4],
+    ['parchment', 'light', 1],
+  ),
   k.stroke(k.rect(3, 3, 74, 52, 26), 'timber', 4),
 ]);
 

@@ -4,7 +4,6 @@ import { nightWear } from '../drawings/units/halloween/worker.ts';
 import { gardenersWear, mechanicsWear } from '../drawings/units/rapunzel/worker.ts';
 import { diversWear } from '../drawings/units/undersea/worker.ts';
 import { workman } from '../drawings/units/valuables.ts';
-import { winterWear } from '../drawings/units/xmas/worker.ts';
 import { blink, breathe, float, poses, rise, show, sway, swing, visit } from './moves.ts';
 import { character } from './parts/unit.ts';
 import { type Moves, movement, type SkeletonSet, softly } from './rig.ts';
@@ -263,7 +262,6 @@ export const sets: SkeletonSet[] = [
     },
   },
   { bundle: 'undersea', skeletons: { worker_json: { ...worker, skins: { undersea: dressed(diversWear) } } } },
-  { bundle: 'game_xmas', skeletons: { worker_json: { ...worker, skins: { xmas: dressed(winterWear) } } } },
   {
     bundle: 'game_halloween',
     skeletons: { worker_json: { ...worker, skins: { halloween: dressed(nightWear) } } },

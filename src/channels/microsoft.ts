@@ -4,6 +4,7 @@ import { waitNoMore } from '../engine/util/callbacks.ts';
 import { parseInterval } from '../engine/util/intervals.ts';
 import { getRequestParameters } from '../engine/util/page.ts';
 import { CODE_FAILED, CODE_SUCCEED, Social, type SocialUser } from '../features/social/Social.ts';
+import { SocialManager } from '../features/social/SocialManager.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../framework/core/storage/RecordFields.ts';
@@ -14,7 +15,7 @@ import type { Channel } from './Channel.ts';
 import { PendingAnswers } from './PendingAnswers.ts';
 import { MicrosoftPayments } from './payments/MicrosoftPayments.ts';
 
-/** Until then the player must have signed in: the game waits for him. */
+/** So long the game waits for the player. Whoever signs in later enters all the same. */
 const LOGIN_LIMIT = parseInterval('3 minutes');
 const PROFILE = 'me?fields=instant_game_player_id,first_name,name,picture';
 
@@ -60,11 +61,16 @@ class MicrosoftFacebook extends Social {
   override login(onSuccess?: () => void, onFailure?: () => void): void {
     const wait = new WaitWindow().open();
     const finish = answerLogin(onSuccess, onFailure);
-    const end = waitNoMore<undefined, [number]>(LOGIN_LIMIT, (code = CODE_FAILED) => {
+    let isLate = false;
+    const end = waitNoMore<unknown, [number]>(LOGIN_LIMIT, (code?: number) => {
+      isLate = code === undefined;
       wait.close();
-      finish(code);
+      finish(code ?? CODE_FAILED);
     });
-    this.pending.expect('login', end);
+    this.pending.expect('login', (code) => {
+      if (!isLate) end(code);
+      else if (code === CODE_SUCCEED) SocialManager.onLogin();
+    });
     MicrosoftPlugin.FBLogin();
   }
 

@@ -167,6 +167,15 @@ it('the Windows app signs in at Facebook, and remembers who it was', async () =>
     ['in'],
     '42',
   ]);
+  // Whoever looks for his password finds the game waiting no more, and enters it nevertheless.
+  mirvane.user.id = '__made_up';
+  page.chrome = { webview: { postMessage() {} } };
+  const late = signIn();
+  clock.advance(200_000);
+  expect([late, mirvane.user.id]).toEqual([['out'], '__made_up']);
+  answer('https://facebook.test/#access_token=secret');
+  clock.advance(10);
+  expect([late, mirvane.user.id]).toEqual([['out'], '42']);
   const again = SocialManager.create();
   again.initialize(() => {});
   expect([again.getUserID(), again.getAccessToken()]).toEqual(['42', 'microsoft']);

@@ -42,7 +42,7 @@ export class Node {
   stopListeners = false;
   /** A position that waits for a parent; applied at each adding. */
   declare alignment?: PositionSpec;
-  /** The resting scale of a node that is pressed, hovered or pulsing; 0 counts as not set. */
+  /** The resting scale of a node that is growing or pulsing; 0 counts as not set. */
   declare baseScale?: number;
   declare baseScaleX?: number;
   declare baseScaleY?: number;
@@ -89,6 +89,7 @@ export class Node {
   private positionY = 0;
   private ownScaleX = 1;
   private ownScaleY = 1;
+  private ownFeedback = 1;
   private ownRotationX = 0;
   private ownRotationY = 0;
   private ownAnchorX = 0;
@@ -170,7 +171,17 @@ export class Node {
   setScale(scaleX: number, scaleY = scaleX): void {
     this.ownScaleX = scaleX;
     this.ownScaleY = scaleY;
-    if (this.view !== null) this.view.scale.set(scaleX, scaleY);
+    if (this.view !== null) this.view.scale.set(scaleX * this.ownFeedback, scaleY * this.ownFeedback);
+  }
+
+  /** What it answers to a press, the mouse or a gift: a factor on top of its scale, 1 at rest. */
+  get feedback(): number {
+    return this.ownFeedback;
+  }
+
+  set feedback(factor: number) {
+    this.ownFeedback = factor;
+    this.setScale(this.ownScaleX, this.ownScaleY);
   }
 
   /** The one scale of both axes; a mirrored or stretched node has none. */
@@ -371,7 +382,10 @@ export class Node {
 
   // ---- spaces
 
-  private localMatrix(scaleX = this.ownScaleX, scaleY = this.ownScaleY): Matrix {
+  private localMatrix(
+    scaleX = this.ownScaleX * this.ownFeedback,
+    scaleY = this.ownScaleY * this.ownFeedback,
+  ): Matrix {
     let a = scaleX;
     let b = 0;
     let c = 0;
@@ -792,7 +806,9 @@ export class Node {
   /** Gives a new view all numbers that the setters keep up to date from now on. */
   writeTransform(view: View): void {
     view.position.set(this.positionX, this.positionY);
-    if (this.ownScaleX !== 1 || this.ownScaleY !== 1) view.scale.set(this.ownScaleX, this.ownScaleY);
+    const { ownScaleX, ownScaleY, ownFeedback } = this;
+    if (ownScaleX !== 1 || ownScaleY !== 1 || ownFeedback !== 1)
+      view.scale.set(ownScaleX * ownFeedback, ownScaleY * ownFeedback);
     if (this.ownRotationX !== 0 || this.ownRotationY !== 0) this.writeRotation(view);
     this.writePivot(view);
     if (!this.isVisible) view.visible = false;

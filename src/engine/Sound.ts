@@ -95,6 +95,8 @@ interface AudioSession {
 export class Sound implements AudioEngine {
   /** Hears of every start. */
   onPlay: (url: string) => void = () => {};
+  /** From now on sounds can be heard. */
+  onWake: () => void = () => {};
   private context: AudioContext | undefined;
   private musicGain: GainNode | undefined;
   private musicVolume = 1;
@@ -181,7 +183,10 @@ export class Sound implements AudioEngine {
   /** Phones put the sound to sleep by themselves, during a call for example. */
   private wake(): void {
     this.context?.resume().then(
-      () => this.startMusic(),
+      () => {
+        this.startMusic();
+        this.onWake();
+      },
       () => {},
     );
   }

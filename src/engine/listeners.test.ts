@@ -131,7 +131,7 @@ it('makes clicks, long clicks and double clicks of presses', () => {
     pressed.onTouchEnded = () => ends++;
     onClick(pressed, () => log.push('click'), options);
     expect(`${name}: ${play(steps)}`).toBe(`${name}: ${outcome}`);
-    expect([pressed.getScale(), pressed.isTouchBegan ?? false]).toEqual([1, false]);
+    expect([pressed.feedback, pressed.isTouchBegan ?? false]).toEqual([1, false]);
     expect(ends).toBe(steps.filter(([step, x]) => step === 'down' && x! < 100).length);
     pressed.removeFromParent();
   }
@@ -297,21 +297,39 @@ it('answers a touch as it begins', () => {
   ).toBe('10');
 });
 
-it('shows the mouse over a node', () => {
-  node.baseScale = 2;
+it('answers the mouse and a press on top of the size that a node has or is just getting', () => {
+  node.setScale(2, 3);
+  applyHover(node);
+  onClick(node, () => {});
+  const size = () => {
+    const { width, height } = node.getGlobalBoundingBox();
+    return [width, height].map((length) => Math.round(length));
+  };
+  touch.mouse(50, 50);
+  expect(size()).toEqual([206, 309]);
+  touch.down(50, 50);
+  expect(size()).toEqual([194, 291]);
+  node.setScale(1);
+  expect(size()).toEqual([97, 97]);
   node.setScale(2);
+  touch.up(50, 50);
+  touch.mouse(500, 50);
+  expect([...size(), node.getScale()]).toEqual([200, 200, 2]);
+});
+
+it('shows the mouse over a node', () => {
   applyHover(node);
   const scaleAt = (x: number) => {
     touch.mouse(x, 50);
-    return node.getScale();
+    return node.feedback;
   };
-  expect([scaleAt(50), scaleAt(500)]).toEqual([2.06, 2]);
+  expect([scaleAt(50), scaleAt(500)]).toEqual([1.03, 1]);
   hover.disabled = true;
-  expect(scaleAt(50)).toBe(2);
+  expect(scaleAt(50)).toBe(1);
   hover.disabled = false;
-  expect(scaleAt(50)).toBe(2.06);
+  expect(scaleAt(50)).toBe(1.03);
   removeHover(node);
-  expect([node.getScale(), scaleAt(50)]).toEqual([2, 2]);
+  expect([node.feedback, scaleAt(50)]).toEqual([1, 1]);
 });
 
 it('hits a board cell inside its diamond', () => {

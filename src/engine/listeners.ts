@@ -95,10 +95,7 @@ function isInDiamond(node: Node, point: Point, cell: IsometricCell): boolean {
 
 export function applyInteractiveScale(node: Node, options: ScaleOptions = {}): void {
   if (options.ignoreScale || node.ignoreScale) return;
-  const factor = node.isTouchBegan ? PRESSED_SCALE : node.mouseOver ? HOVERED_SCALE : 1;
-  const x = node.baseScaleX || node.baseScale || 1;
-  const y = node.baseScaleY || node.baseScale || 1;
-  node.setScale(factor * x, factor * y);
+  node.feedback = node.isTouchBegan ? PRESSED_SCALE : node.mouseOver ? HOVERED_SCALE : 1;
 }
 
 // ---- clicks

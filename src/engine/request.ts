@@ -22,8 +22,9 @@ const SECOND = 1000;
 /** After so many seconds in which nothing comes at all a request is given up. */
 const PATIENCE = 8;
 const MOST_PATIENCE = 32;
-/** While other files come, a request may only be queueing behind them: it has so many times as long. */
+/** While other files come, a request may only be queueing behind them: it has so many times as long, up to a limit. */
 const IN_QUEUE = 3;
+const LONGEST_QUEUE = 48;
 /**
  * By the address of the file. Each attempt waits longer than the last, and has an address of its own: the browser may
  * still wait for the answer to the first one, and would let the others wait behind it. One that comes stays in the
@@ -67,7 +68,7 @@ function endWhenSilent(
       silence = now.all === seen.all ? silence + 1 : 0;
       delay = now.own === seen.own ? delay + 1 : 0;
       seen = now;
-      if (silence < limit && delay < IN_QUEUE * limit) {
+      if (silence < limit && delay < Math.min(IN_QUEUE * limit, LONGEST_QUEUE)) {
         wait();
         return;
       }

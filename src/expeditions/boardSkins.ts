@@ -8,7 +8,7 @@ import { commonFrames, type TerrainConfig, type TerrainSkin } from '../map2d/vie
 import type { PageId } from '../units/families/Family.ts';
 import { christmas } from './christmas.ts';
 import { unitsDressedAs } from './dressedUnits.ts';
-import type { Skin, SkinAnswers, SkinSlots } from './SkinSlots.ts';
+import type { FogSkin, Skin, SkinAnswers, SkinSlots } from './SkinSlots.ts';
 import { underseaTexts } from './underseaTexts.ts';
 import { villageTexts } from './villageTexts.ts';
 
@@ -34,6 +34,13 @@ const skin = (page: PageId, terrain: Omit<TerrainSkin, 'page'>, slots: SkinAnswe
   const ground = () => (bundles[`tiles_${page}_${terrain.fallback}`] ? own : undefined);
   const water = () => (hasFrame(`tiles_${page}`, 'water') ? frame(`tiles_${page}`, 'water') : undefined);
   return { slots: { terrain: ground, water, ...slots } };
+};
+
+/** No wind blows there, and sights stand in clearings of the fog. */
+const stillFog = (bundle: string): FogSkin => {
+  const { pointsOfInterest } = styles.FogTileView;
+  const clearings = { ...pointsOfInterest, borders: false, center: false };
+  return { bundle, isStill: true, styles: { pointsOfInterest: clearings } };
 };
 
 const seaUnits = unitsDressedAs('sea');
@@ -63,7 +70,7 @@ const undersea = (page: 'undersea' | 'undersea2') =>
       gameAudio: () => url(`game_${page}`, 'music'),
       chestPlace: () => frame(`game_${page}`, 'chest_place'),
       localization: () => underseaTexts[page],
-      fog: () => ({ bundle: page === 'undersea2' ? 'game_undersea2' : 'undersea' }),
+      fog: () => stillFog(page === 'undersea2' ? 'game_undersea2' : 'undersea'),
       workerJson: () => json('undersea', 'worker_json'),
       workerSkin: () => 'undersea',
       bonusWorkerPersonSkin: () => 'undersea',
@@ -142,6 +149,7 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
       chestPlace: () => frame('game_dragonia', 'chest_place'),
       localization: () => ({
         'Fog.clear.notEnoughWands': 'Dragonia.Fog.clear.notEnoughWands',
+        'ExpeditionPassRulesWindow.secondStage': 'Dragonia.ExpeditionPassRulesWindow.secondStage',
         'Battle.notEnoughWands': 'Dragonia.Battle.notEnoughWands',
       }),
       missionTableRowIcon: feastIcon(frame('tablerow_icons', 'feast_leaf')),
@@ -182,8 +190,6 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
       chestPlace: () => frame('game_xmas', 'chest_place'),
       localization: () => villageTexts.xmas,
       fog: () => ({ bundle: 'game_xmas' }),
-      workerJson: () => json('game_xmas', 'worker_json'),
-      workerSkin: () => 'xmas',
       special_offer: () => 'special_offer_xmas',
       ruinsWindow: () => ({
         bundle: 'ruinswindow_xmas',
@@ -212,7 +218,7 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
       workerSound: () => url('game_halloween', 'worker_sound'),
       bonusWorkerWindowSkin: () => 'halloween',
       pixelView: () => ({ ...styles.PixelView, collect: { x: 0, y: 0, delay: 150 } }),
-      fog: () => ({ bundle: 'game_halloween', isStill: true }),
+      fog: () => stillFog('game_halloween'),
       workerJson: () => json('game_halloween', 'worker_json'),
       workerSkin: () => 'halloween',
       special_offer: () => 'special_offer_hall',

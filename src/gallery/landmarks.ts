@@ -68,10 +68,10 @@ const collection: GallerySection = {
 };
 
 /** Two stages are new since the player looked. */
-const donors: GallerySection = {
-  name: 'landmark-donor',
+const donors = (name: string, board: PageId, hero: string): GallerySection => ({
+  name,
   async build(stage) {
-    await goAbroad(stage, 'dragonia');
+    await goAbroad(stage, board);
     await loadBundles(['game']);
     const page = mirvane.travelBook.getCurrentPage();
     page.getTimeLeft = () => 9 * ONE_DAY;
@@ -81,10 +81,10 @@ const donors: GallerySection = {
     stage.addCleaner(() => {
       unitsLibrary.getLastOpenStage = getLastOpenStage;
     });
-    LandmarkDonor.pendingStages.set('dryeti', 2);
-    return windowSection('landmark-donor', () => new LandMarkDonorWindow()).build(stage);
+    LandmarkDonor.pendingStages.set(hero, 2);
+    return windowSection(name, () => new LandMarkDonorWindow()).build(stage);
   },
-};
+});
 
 const guide = (name: GuideName, unit?: UnitReference) =>
   boardWindowSection(`guide-${name}`, () => createGuide(name, unit));
@@ -99,7 +99,8 @@ const guideAbroad = (name: GuideName, unit?: UnitReference, page: PageId = 'drag
 export const landmarkSections = [
   swap,
   collection,
-  donors,
+  donors('landmark-donor', 'dragonia', 'dryeti'),
+  donors('landmark-donors', 'xmas', 'xmelf'),
   guideAbroad('LandmarkGuideWindow'),
   guideAbroad('RudolfGuideWindow', { code: 'drrudolf', stage: 0 }),
   guideAbroad('ImproverGuideWindow', { code: 'drgiftgenerator', stage: 0 }),

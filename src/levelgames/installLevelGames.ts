@@ -8,6 +8,7 @@ import { mirvane } from '../mirvane.ts';
 import { getConfigByEpisode } from './bonusworld/BonusWorldConfig.ts';
 import { Boosters } from './boosters/Boosters.ts';
 import { createCups } from './cups/createCups.ts';
+import { LevelStake } from './game/LevelStake.ts';
 import { createMissionUploads } from './game/missionUploads.ts';
 import { LeadersWindow } from './leagues/LeadersWindow.ts';
 import { levelDoors } from './levelDoors.ts';
@@ -41,6 +42,7 @@ export function installLevelGames(): void {
     bonusWorlds: { getConfigByEpisode },
   });
   boosters.start(mirvane.user.isNewUser);
+  LevelStake.returnForgotten();
   mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
   mirvane.leagueLeadersTable = new Table();
   placementWindows.LeadersWindow = { open: () => new LeadersWindow().open() };

@@ -1,95 +1,23 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { type TestClock, useTestClock } from '../../test/clock.ts';
-import { playLevels, provideEpisodes } from '../../test/levels.ts';
-import type { Stage } from '../../test/stage.ts';
-import { passTime, pressButton, showWindows } from '../../test/windows.ts';
+import { Home, type LevelDay, type Play, startLevelDay, wantToPlay } from '../../test/levelDay.ts';
+import { playLevels } from '../../test/levels.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
-import { Aims } from '../features/hud/Aims.ts';
-import { FORCES, type ForceConfig } from '../features/hud/forces/forcesTable.ts';
 import type { Step } from '../framework/core/ActionPlayer.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
-import { ImageFont } from '../framework/ui/text/ImageFont.ts';
-import { Spine } from '../framework/ui/views/Spine.ts';
-import { TooltipManager } from '../framework/ui/views/TooltipManager.ts';
-import type { Level } from '../levels/Level.ts';
-import { Placements } from '../levels/placements/Placements.ts';
+import { FixedWidthScene } from '../framework/ui/windows/FixedWidthScene.ts';
 import { mirvane } from '../mirvane.ts';
-import { LevelGame, type LevelGameOptions } from './game/LevelGame.ts';
-import type { Match3Game } from './game/LevelGameParts.ts';
-import { LevelScene } from './game/LevelScene.ts';
-import { LEVEL_FORCES } from './levelForces.ts';
-import { listLevelPlacements } from './levelPlacements.ts';
 import { AllDoneWindow } from './way/AllDoneWindow.ts';
 import { DailyLevel } from './way/DailyLevel.ts';
 import { offerDailyLevel } from './way/dailyLevelFeature.ts';
 import { levelPlot } from './way/levelPlot.ts';
-import { MainScene } from './way/MainScene.ts';
 
-/** The scene around the levels. */
-class Home extends MainScene {
-  override getBackgroundStyles(): undefined {}
-}
-
-/** Has no rules: the test plays it. */
-class Field extends LevelGame {
-  readonly parts = {
-    match3: {
-      addRandomCombo: () => 1,
-      addRandomMulticolor: () => 1,
-      getStars: () => 2,
-      getScore: () => 500,
-    } as Partial<Match3Game> as Match3Game,
-  };
-  override moves = 20;
-  override beginMoves = 20;
-}
-
-class Play extends LevelScene<Field> {
-  protected override openGame(level: Level, options: LevelGameOptions): Field {
-    return new Field(level, options).begin();
-  }
-
-  override getBackgroundStyles(): undefined {}
-}
-
-const SKELETONS = {
-  ads_bubble: ['ads_bubble_json'],
-  lose_window: ['lose_json', 'heart_broken_json'],
-  lantern: ['lantern_json', 'lantern_icon_json'],
-  extra_prizes: ['shovel_json', 'star_json'],
-  fireworks: ['fireworks_json'],
-  exclamations: ['exclamations_json'],
-  flying_ad: ['flying_ad_json'],
-  guides: ['arrows'],
-  magic_tournament: ['tournament_icon_json'],
-  magictournamentguidewindow: ['guide_stages'],
-  treasuresearch: ['holder', 'clouds', 'prize'],
-};
-
-let clock: TestClock;
-let stage: Stage;
+let day: LevelDay;
 
 beforeEach(() => {
-  vi.stubGlobal('location', { search: '', host: 'game.test' });
-  // Pictures of letters and movements are not what is looked at.
-  vi.spyOn(ImageFont.prototype, 'setString').mockImplementation(() => {});
-  const skeletons = Spine.prototype as unknown as { reportMissing(): void };
-  vi.spyOn(skeletons, 'reportMissing').mockImplementation(() => {});
   playLevels({ name: 'brastow' }, 12);
-  clock = useTestClock();
-  const fonts = mirvane.config.fonts.map(({ bundle }) => [bundle, []]);
-  stage = showWindows({ ...Object.fromEntries(fonts), ...SKELETONS });
-  provideEpisodes();
-  mirvane.flags.noTransitionAnimation = true;
-  mirvane.timeouts.start();
-  Object.assign(mirvane, { aims: new Aims(), tooltipManager: new TooltipManager().start() });
-  mirvane.offerManager.findOffer = () => undefined;
-  for (const force of Object.values<ForceConfig>({ ...FORCES, ...LEVEL_FORCES }))
-    mirvane.forces.saveForce(force.id);
-  mirvane.mainScenes = { HoseScene: Home, SimpleMainScene: Home, GameScene: Play };
-  mirvane.placements = new Placements(listLevelPlacements()).start();
+  day = startLevelDay();
 });
 
 afterEach(() => {
@@ -97,35 +25,12 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** What the player sees then: the window on top, or the scene. */
-function wait(seconds = 8): string {
-  passTime(clock, stage, seconds);
-  return mirvane.windows.currentWindow()?.name ?? getRunningScene()!.constructor.name;
-}
-
-function go(action: Step): string {
-  mirvane.meta.displayIfFree({ focus: 'test', action });
-  return wait();
-}
-
-function press(text: string): string {
-  pressButton(stage, text);
-  return wait();
-}
-
-function close(): string {
-  mirvane.windows.currentWindow()!.close();
-  return wait();
-}
-
-const findGame = () => (getRunningScene() as Play).game;
-
-function play(end: 'win' | 'lose'): string {
-  findGame()[end]();
-  return wait();
-}
-
-const wantToPlay: Step = (done) => mirvane.meta.wantsToPlay(done);
+const go = (action: Step) => day.go(action);
+const press = (text: string) => day.press(text);
+const close = () => day.close();
+const play = (end: 'win' | 'lose') => day.play(end);
+const wait = (seconds?: number) => day.wait(seconds);
+const findGame = () => day.findGame();
 
 it('leads through a day', () => {
   offerDailyLevel(new DailyLevel({}));
@@ -163,8 +68,28 @@ it('leads through a day', () => {
   ]);
   expect([dailyLevel!.isActive(), user.level, user.gold, lives.amount]).toEqual([false, 13, 420, 1]);
   expect(missionManager.missions.map(({ result, currency }) => currency ?? result)).toEqual([0, 7, 2]);
-  clock.advance(ONE_DAY);
+  day.clock.advance(ONE_DAY);
   expect(dailyLevel!.isActive()).toBe(true);
+});
+
+it('begins again with what a player was shown whose device is turned', () => {
+  let orientation = 0;
+  vi.spyOn(FixedWidthScene.prototype, 'calcOrientation').mockImplementation(() => orientation);
+  const turn = () => {
+    orientation = 1 - orientation;
+    getRunningScene()!.onChangeSize!();
+    return wait();
+  };
+  const { missionManager } = mirvane;
+  const tournament = missionManager.add(missionTypes.TYPE_COMBO);
+  tournament.getPrize = () => ({ gold: 50 });
+  tournament.needShowStartWindow = false;
+  tournament.update(9);
+  go(gotoMainScene);
+  const { gold } = mirvane.user;
+  tournament.complete();
+  expect([go(gotoMainScene), turn(), close()]).toEqual([' missionwindow', ' missionwindow', 'Home']);
+  expect(mirvane.user.gold - gold).toBe(50);
 });
 
 it('leads from duel to duel, each in a level of its own, until one is lost', () => {
@@ -213,7 +138,7 @@ it('fits the window that it has when it has come near', () => {
   press('Play');
   const level = getRunningScene() as Play;
   level.zoom(() => {});
-  passTime(clock, stage, 0.3);
+  day.wait(0.3);
   level.scene.resizeScale = 0.5;
   wait(2);
   expect(level.scene.getScale()).toBe(0.5);

@@ -1,10 +1,10 @@
 import { isKnockoutGame } from '../boot/shortcuts.ts';
-import { Plot } from '../features/hud/Plot.ts';
 import type { LevelDoors } from '../framework/core/mainObject.ts';
 import { Episode } from '../levels/Episode.ts';
 import type { Level } from '../levels/Level.ts';
 import { placementWindows } from '../levels/placements/placementWindows.ts';
 import { mirvane } from '../mirvane.ts';
+import { lacksLife } from './game/levelLives.ts';
 import { ShopUserGoldView } from './offers/ShopUserGoldView.ts';
 import { Rumble } from './rounds/Rumble.ts';
 import { LevelStartWindow } from './start/LevelStartWindow.ts';
@@ -27,8 +27,13 @@ function chooseLevel(): Level {
 export const levelDoors: LevelDoors = {
   openLivesShop: () => void placementWindows.LivesShopWindow?.open(),
 
+  lacksLife() {
+    const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
+    return lacksLife(new Episode(episodeNo).getLevel(levelNo)!);
+  },
+
   /** The step goes on only when the player does not play: the window hands the focus over. */
-  start(done, { level = chooseLevel() }, { level: before, playNext }) {
+  start(done, { level = chooseLevel() }) {
     const { meta, user } = mirvane;
     levelPlot.isPassedAllEpisodes = user.isPassedAll();
     if (!LevelStartWindow.isAvailable(level) || !WindowBoostersBefore.isAvailable()) {
@@ -36,8 +41,7 @@ export const levelDoors: LevelDoors = {
       level.play(done);
       return;
     }
-    const leave = () => (playNext && before ? Plot.GameLeave(done, { level: before }) : done());
-    meta.openWindow(leave, () => new LevelStartWindow({ level }).open());
+    meta.openWindow(done, () => new LevelStartWindow({ level }).open());
   },
 
   createPurse: () => (ShopUserGoldView.isAvailable() ? new ShopUserGoldView() : undefined),
@@ -47,5 +51,5 @@ export const levelDoors: LevelDoors = {
 
   hasBoostersBefore: () => WindowBoostersBefore.isAvailable(),
 
-  openLevelStart: ({ level }) => void new LevelStartWindow({ level: level!, replay: true }).open(),
+  openLevelStart: ({ level }) => void new LevelStartWindow({ level: level! }).open(),
 };

@@ -393,8 +393,13 @@ export class Unit extends UnitHooks implements UnitReference {
     unhighlightMerge(this);
   }
 
+  /** Whatever touches a unit comes this way. One that has left the board answers nothing, though it may still be seen. */
+  private answer(touched: (unit: Unit) => boolean): boolean {
+    return this.isOnBoard() && touched(this);
+  }
+
   handleDragStart(): boolean {
-    return dragStart(this);
+    return this.answer(dragStart);
   }
 
   /** The cell under the finger, in fractions. */
@@ -424,11 +429,11 @@ export class Unit extends UnitHooks implements UnitReference {
   }
 
   handleClick(): boolean {
-    return handleClick(this);
+    return this.answer(handleClick);
   }
 
   onTouchBeginEvent(): boolean {
-    return handleTouchBegin(this);
+    return this.answer(handleTouchBegin);
   }
 
   playZoomSound(key?: string): void {

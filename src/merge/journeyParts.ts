@@ -17,6 +17,8 @@ import { ToyFactory } from './components/ToyFactory.ts';
 import type { CustomerIngredient } from './customers/CustomerRecipe.ts';
 import { CustomerUnitTile } from './customers/CustomerUnitTile.ts';
 import { ResourceView } from './farm/ResourceView.ts';
+import { farewell } from './game/farewell.ts';
+import { sweepBoard } from './game/sweep.ts';
 import { ClimbableView } from './ui/componentViews/ClimbableView.ts';
 import { CustomerView } from './ui/componentViews/CustomerView.ts';
 import { FactoryView, FieldComponentView } from './ui/componentViews/farmViews.ts';
@@ -58,6 +60,7 @@ export function installJourneyParts(): void {
     Tank: TankView,
     ToyFactory: ToyFactoryView,
   });
+  farewell.sweepBoard = sweepBoard;
   Object.assign(boardViews.info, {
     makeIngredient: (ingredient) => CustomerUnitTile.create(ingredient as CustomerIngredient),
     makeResourcePanel: (actions, unit) => ResourceView.create(actions, unit),

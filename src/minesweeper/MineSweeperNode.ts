@@ -186,7 +186,6 @@ export class MineSweeperNode extends Node {
 
   private createBucket(): void {
     this.bucket = this.addChild(new Sprite(frame('minesweeper', 'bucket_png')), 4);
-    this.bucket.baseScale = 1;
     applyHover(this.bucket, { filter: () => this.mayPlay() });
   }
 

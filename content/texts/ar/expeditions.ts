@@ -54,6 +54,7 @@ const dragonia = {
   'Rapunzel.Quest.build.title': 'صنع: %{name}',
   'Dragonia.Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. تنانينك تجمعها!',
   'Dragonia.Battle.notEnoughWands': 'تنانينك تجمع لك العصي. العدد الناقص: %{wands}',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'ننقر على النجوم قبل أن يسبقنا تنين!',
   'moneyFogDragonia1.name': 'صخرة الجمر',
   'moneyFogDragonia2.name': 'شرفة قشر البيض',
   'moneyFogDragonia3.name': 'القوس الصافر',

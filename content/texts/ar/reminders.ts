@@ -44,6 +44,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.EXPEDITION': ['رحلتك لم تنته بعد. هل نكملها؟', 'رفاقك ينتظرون عند حافة الضباب.'],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'الطريق سالك',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'أنهى عاملك في الرحلة عمله. ماذا يفعل بعدها؟',
+  'LocalPushes.EXPEDITION_LIVES': 'عادت كل طاقة رحلتك. هل نواصل السير؟',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'رسالة من بعيد',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'ما زال الضباب يخفي أرضا في رحلتك.',

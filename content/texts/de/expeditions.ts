@@ -57,6 +57,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Deine Drachen sammeln sie!',
   'Dragonia.Battle.notEnoughWands': 'Deine Drachen sammeln Zauberstäbe für dich. Es fehlen noch: %{wands}',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Tipp die Sterne an, bevor ein Drache schneller ist!',
   'moneyFogDragonia1.name': 'Glutfelsen',
   'moneyFogDragonia2.name': 'Eierschalen\u00adterrasse',
   'moneyFogDragonia3.name': 'Pfeifender Bogen',

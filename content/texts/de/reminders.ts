@@ -70,6 +70,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'Der Weg ist frei',
   'LocalPushes.EXPEDITION_TREE_CHOPPED':
     'Dein Arbeiter auf der Reise ist fertig. Was soll er als Nächstes tun?',
+  'LocalPushes.EXPEDITION_LIVES': 'Auf deiner Reise ist die ganze Energie wieder da. Wie geht es weiter?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Post aus der Ferne',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'Auf deiner Reise liegt noch Land unter dem Nebel.',

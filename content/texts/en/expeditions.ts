@@ -56,6 +56,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'Wands still needed to lift this fog: %{wands}. Your dragons gather them!',
   'Dragonia.Battle.notEnoughWands': 'Wands still needed: %{wands}. Your dragons gather them!',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Tap the stars before a dragon does!',
   'moneyFogDragonia1.name': 'Ember Rock',
   'moneyFogDragonia2.name': 'Eggshell Terrace',
   'moneyFogDragonia3.name': 'Whistling Arch',

@@ -69,6 +69,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'The way is clear',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Your worker on the journey has finished. What should he do next?',
+  'LocalPushes.EXPEDITION_LIVES': 'All the energy for your journey is back. Shall we go on?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'A letter from afar',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'There’s still land hidden in the fog on your journey.',

@@ -58,6 +58,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Tus dragones las reúnen!',
   'Dragonia.Battle.notEnoughWands': 'Tus dragones reúnen varitas para ti. Aún faltan: %{wands}',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': '¡Toca las estrellas antes que los dragones!',
   'moneyFogDragonia1.name': 'Roca Ascua',
   'moneyFogDragonia2.name': 'Terraza Cascarón',
   'moneyFogDragonia3.name': 'El Arco Silbante',

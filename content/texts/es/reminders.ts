@@ -69,6 +69,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'Camino despejado',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Tu obrero ha terminado en el viaje. ¿Qué hace ahora?',
+  'LocalPushes.EXPEDITION_LIVES': 'Vuelves a tener toda la energía del viaje. ¿Seguimos?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Carta desde lejos',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'Bajo la niebla de tu viaje todavía queda tierra.',

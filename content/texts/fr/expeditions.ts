@@ -60,6 +60,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Tes dragons en ramassent\u00a0!',
   'Dragonia.Battle.notEnoughWands': 'Tes dragons te ramassent des baguettes. Il en manque\u00a0: %{wands}',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Touche les étoiles avant les dragons\u00a0!',
   'moneyFogDragonia1.name': 'Rocher ardent',
   'moneyFogDragonia2.name': 'Terrasse aux coquilles',
   'moneyFogDragonia3.name': 'Arche qui siffle',

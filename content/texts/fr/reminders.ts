@@ -70,6 +70,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'La voie est libre',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'En voyage, ton ouvrier a fini. Que doit-il faire maintenant\u00a0?',
+  'LocalPushes.EXPEDITION_LIVES': 'Toute ton énergie de voyage est revenue. On reprend la route\u00a0?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Une lettre de loin',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'Il reste des terres sous la brume de ton voyage.',

@@ -57,6 +57,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le raccolgono i tuoi draghi!',
   'Dragonia.Battle.notEnoughWands': 'I tuoi draghi raccolgono bacchette per te. Ne mancano: %{wands}',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Tocca le stelle prima dei draghi!',
   'moneyFogDragonia1.name': 'Rocca della brace',
   'moneyFogDragonia2.name': 'Terrazza dei gusci',
   'moneyFogDragonia3.name': 'Arco che fischia',

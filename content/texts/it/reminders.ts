@@ -69,6 +69,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'Via libera',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Il tuo operaio in viaggio ha finito. Che cosa gli fai fare adesso?',
+  'LocalPushes.EXPEDITION_LIVES': 'L’energia per il viaggio è di nuovo al massimo. Proseguiamo?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Una lettera da lontano',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'Nel tuo viaggio c’è ancora terra sotto la nebbia.',

@@ -56,6 +56,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'この霧を晴らすには、杖があと%{wands}本いるよ。ドラゴンたちが集めてくれる！',
   'Dragonia.Battle.notEnoughWands': '杖はドラゴンたちが集めてくれるよ。あと%{wands}本！',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'ドラゴンより先に\n星をタップしよう！',
   'moneyFogDragonia1.name': '火の粉の岩',
   'moneyFogDragonia2.name': '卵のからのテラス',
   'moneyFogDragonia3.name': '口笛のアーチ',

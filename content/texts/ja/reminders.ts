@@ -65,6 +65,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': '道が開けました',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': '旅先の職人が仕事を終えました。次は何をしてもらいましょう？',
+  'LocalPushes.EXPEDITION_LIVES': '旅のエネルギーが全部戻りました。先へ進みましょうか？',
   'LocalPushes.EXPEDITION_PERIODIC.Title': '遠くからの手紙',
   'LocalPushes.EXPEDITION_PERIODIC': [
     '旅先の霧の下に、まだ知らない土地があります。',

@@ -59,6 +59,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 용들이 모아 줘요!',
   'Dragonia.Battle.notEnoughWands': '요술봉이 %{wands}개 모자라요. 용들이 모아 줘요!',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': '용보다 먼저 별을 눌러요!',
   'moneyFogDragonia1.name': '불씨 바위',
   'moneyFogDragonia2.name': '알껍데기 언덕',
   'moneyFogDragonia3.name': '휘파람 바위문',

@@ -62,6 +62,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.EXPEDITION': ['여행이 아직 안 끝났어요. 마저 가 볼까요?', '길동무들이 안개 앞에서 기다려요.'],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': '길이 열렸어요',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': '여행지의 일꾼이 일을 마쳤어요. 다음엔 뭘 할까요?',
+  'LocalPushes.EXPEDITION_LIVES': '여행에 쓸 에너지가 다 돌아왔어요. 다시 떠나 볼까요?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': '멀리서 온 편지',
   'LocalPushes.EXPEDITION_PERIODIC': [
     '여행지에는 아직 안개에 덮인 땅이 있어요.',

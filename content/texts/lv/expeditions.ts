@@ -57,6 +57,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās savāks tavi pūķi!',
   'Dragonia.Battle.notEnoughWands': 'Pūķi tev vāc nūjiņas. Vēl vajag: %{wands}',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Pieskaries zvaigznēm, pirms to izdara pūķis!',
   'moneyFogDragonia1.name': 'Kvēlojošā klints',
   'moneyFogDragonia2.name': 'Čaumalu terase',
   'moneyFogDragonia3.name': 'Svilpjošā arka',

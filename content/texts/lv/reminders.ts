@@ -62,6 +62,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'Ceļš ir brīvs',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Tavs strādnieks ceļojumā ir pabeidzis. Ko viņam darīt tālāk?',
+  'LocalPushes.EXPEDITION_LIVES': 'Visa ceļojuma enerģija ir atgriezusies. Dodamies tālāk?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Vēstule no tālienes',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'Tavā ceļojumā zem miglas vēl slēpjas zeme.',

@@ -57,6 +57,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Je draken verzamelen ze!',
   'Dragonia.Battle.notEnoughWands': 'Je draken verzamelen toverstokken voor je. Nog nodig: %{wands}',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Tik op de sterren voordat een draak het doet!',
   'moneyFogDragonia1.name': 'Sintelrots',
   'moneyFogDragonia2.name': 'Eierschaal\u00adterras',
   'moneyFogDragonia3.name': 'Fluitende Boog',

@@ -69,6 +69,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'De weg is vrij',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Je klusser op reis is klaar. Wat zal hij nu eens doen?',
+  'LocalPushes.EXPEDITION_LIVES': 'Alle energie voor je reis is terug. Gaan we verder?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Een brief van ver',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'Er ligt op je reis nog land onder de mist.',

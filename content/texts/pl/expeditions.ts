@@ -56,6 +56,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Zbierają je twoje smoki!',
   'Dragonia.Battle.notEnoughWands': 'Twoje smoki zbierają dla ciebie różdżki. Jeszcze brakuje: %{wands}',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Klikaj gwiazdki, zanim zrobi to smok!',
   'moneyFogDragonia1.name': 'Skała Żaru',
   'moneyFogDragonia2.name': 'Taras ze Skorupek',
   'moneyFogDragonia3.name': 'Gwiżdżący Łuk',

@@ -69,6 +69,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'Droga wolna',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Twój robotnik na wyprawie skończył. Co ma robić dalej?',
+  'LocalPushes.EXPEDITION_LIVES': 'Cała energia na wyprawę wróciła. Ruszamy dalej?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'List z daleka',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'Na twojej wyprawie pod mgłą wciąż czeka kawałek lądu.',

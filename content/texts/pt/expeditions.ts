@@ -57,6 +57,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Seus dragões recolhem mais!',
   'Dragonia.Battle.notEnoughWands': 'Varinhas que faltam: %{wands}. Seus dragões recolhem mais para você!',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Toque nas estrelas antes dos dragões!',
   'moneyFogDragonia1.name': 'Rochedo da Brasa',
   'moneyFogDragonia2.name': 'Terraço Casca de Ovo',
   'moneyFogDragonia3.name': 'Arco do Assobio',

@@ -69,6 +69,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'Caminho livre',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'O trabalhador da sua viagem terminou. O que ele faz agora?',
+  'LocalPushes.EXPEDITION_LIVES': 'A energia da sua viagem voltou todinha. Vamos em frente?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Uma carta de longe',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'Ainda há terra debaixo da névoa da sua viagem.',

@@ -57,6 +57,7 @@ const dragonia = {
   'Dragonia.Fog.clear.notEnoughWands':
     'Чтобы разогнать туман, не хватает палочек: %{wands}. Их собирают ваши драконы!',
   'Dragonia.Battle.notEnoughWands': 'Палочки вам собирают драконы. Не хватает: %{wands}',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Нажимайте на звёзды, пока их не унёс дракон!',
   'moneyFogDragonia1.name': 'Тлеющая скала',
   'moneyFogDragonia2.name': 'Терраса скорлупок',
   'moneyFogDragonia3.name': 'Свистящая арка',

@@ -59,6 +59,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'Путь свободен',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Ваш рабочий в путешествии закончил. Что ему делать дальше?',
+  'LocalPushes.EXPEDITION_LIVES': 'Вся энергия для путешествия вернулась. Пойдём дальше?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Письмо издалека',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'В вашем путешествии туман ещё скрывает новые земли.',

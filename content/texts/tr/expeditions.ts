@@ -55,6 +55,7 @@ const dragonia = {
   'Rapunzel.Quest.build.title': 'Yap: %{name}',
   'Dragonia.Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Ejderhaların toplasın!',
   'Dragonia.Battle.notEnoughWands': 'Ejderhaların sana asa topluyor. Eksik: %{wands}',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Yıldızlara ejderhalardan önce dokun!',
   'moneyFogDragonia1.name': 'Kor Kayası',
   'moneyFogDragonia2.name': 'Yumurta Kabuğu Terası',
   'moneyFogDragonia3.name': 'Islık Çalan Kemer',

@@ -62,6 +62,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': 'Yol açıldı',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Yolculuktaki işçin işini bitirdi. Sırada ne var?',
+  'LocalPushes.EXPEDITION_LIVES': 'Yolculuk için bütün enerjin geri geldi. Devam edelim mi?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Uzaklardan bir mektup',
   'LocalPushes.EXPEDITION_PERIODIC': [
     'Yolculuğunda sisin altında hâlâ gizli topraklar var.',

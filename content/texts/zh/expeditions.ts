@@ -52,6 +52,7 @@ const dragonia = {
   'Rapunzel.Quest.build.title': '制作：%{name}',
   'Dragonia.Fog.clear.notEnoughWands': '赶走这片雾，还差%{wands}根魔杖。你的龙会帮你攒！',
   'Dragonia.Battle.notEnoughWands': '你的龙会帮你攒魔杖，还差%{wands}根',
+  'Dragonia.ExpeditionPassRulesWindow.secondStage': '抢在龙前面点星星！',
   'moneyFogDragonia1.name': '火种岩',
   'moneyFogDragonia2.name': '蛋壳台地',
   'moneyFogDragonia3.name': '口哨拱门',

@@ -35,6 +35,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.EXPEDITION': ['你的旅程还没结束，接着走吗？', '伙伴们在迷雾边上等你。'],
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': '路通了',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': '旅程中的工人干完了。接下来干什么？',
+  'LocalPushes.EXPEDITION_LIVES': '旅程的体力全回来了，继续上路吗？',
   'LocalPushes.EXPEDITION_PERIODIC.Title': '远方来信',
   'LocalPushes.EXPEDITION_PERIODIC': ['旅程中，迷雾底下还藏着土地呢。', '伙伴们发现了脚印。会通向哪儿？'],
 

@@ -45,6 +45,17 @@ export function setupResolution(): void {
       setupDesignResolution();
       checkLater();
     });
+  watchSharpness();
+}
+
+/** A window that moves to a sharper screen keeps its size, and nobody else tells of it. */
+function watchSharpness(): void {
+  const screen = globalThis.matchMedia?.(`(resolution: ${window.devicePixelRatio}dppx)`);
+  const follow = () => {
+    setupDesignResolution();
+    watchSharpness();
+  };
+  screen?.addEventListener('change', follow, { once: true });
 }
 
 let nextCheck: TimerId | undefined;
@@ -107,7 +118,10 @@ export function setupDesignResolution(options: LayoutOptions = {}): void {
   currentWindow = describeWindow();
   if (Math.min(frame.width, frame.height) < (mirvane.platform?.traits.minFrameSize ?? 0)) return;
   if (rightOrientation !== undefined) {
-    rightOrientation = isRightOrientation(frame);
+    const isRight = isRightOrientation(frame);
+    // A keyboard takes half of the screen, and nobody has turned the device.
+    if (!isRight && document.activeElement instanceof HTMLInputElement) return;
+    rightOrientation = isRight;
     showRotationNotice(!rightOrientation);
     if (!rightOrientation) return;
   }

@@ -41,6 +41,9 @@ export interface Handle {
 
 /** Milliseconds before each further attempt: a phone may be without a network for a moment. */
 const RETRY_PAUSES = [1000, 3000];
+/** Milliseconds until missing sounds are asked for again; each time twice as long. */
+const SOUNDS_PAUSE = 1000;
+const LONGEST_SOUNDS_PAUSE = 60_000;
 const neverReleased = ['main', 'episodes_resources'];
 
 /** The one place where resource files are fetched and freed. */
@@ -240,15 +243,19 @@ export class BundleLoader {
     loader.noCache = noCache;
   }
 
-  /** They never hold up a scene. */
-  private loadSounds(name: string, handle: Handle, sounds: readonly string[]): void {
+  /** They never hold up a scene. Those that a missing network keeps back are asked for until they come. */
+  private loadSounds(name: string, handle: Handle, sounds: readonly string[], pause = SOUNDS_PAUSE): void {
     const load = () => {
       if (this.handles.get(name) !== handle) return;
       loader.load(sounds, {
         late: true,
-        onDone: () => {
+        onDone: (errors = []) => {
           if (this.handles.get(name) !== handle) this.leaveForClearing(name);
           loadingHooks.onSoundsLoaded([...sounds]);
+          const missing = errors.filter((error) => !checkStatus(error, 404)).map(({ url }) => url);
+          const longer = Math.min(2 * pause, LONGEST_SOUNDS_PAUSE);
+          if (missing.length > 0)
+            host.setTimeout(() => this.loadSounds(name, handle, missing, longer), pause);
         },
       });
     };

@@ -11,6 +11,7 @@ import { system } from '../native/system.ts';
 import { BundleLoader } from './BundleLoader.ts';
 import { bundles, selectResolution, useManifest } from './bundles.ts';
 import type { BuildConfig, PackedManifest } from './formats.ts';
+import { HeldBundles } from './HeldBundles.ts';
 import { frame, json, url } from './links.ts';
 import { loadingHooks } from './loadingHooks.ts';
 import { addStaticUrl } from './ResourceProcessor.ts';
@@ -226,6 +227,28 @@ describe('the bundle loader', () => {
     expect(onSoundsLoaded).toHaveBeenCalledWith(['res/packed/sounds/click-2.mp3']);
   });
 
+  it('asks for sounds until the network is back, and for none that does not exist', async () => {
+    const click = 'res/packed/sounds/click-2.mp3';
+    const asked = () => requests.filter((name) => name === 'click-2.mp3').length;
+    for (const [status, attempts] of [
+      [0, 5],
+      [404, 1],
+    ] as const) {
+      requests.length = 0;
+      files[click] = status;
+      mirvane.bundleLoader.loadBundle('game', { waitNoSounds: true });
+      await settled();
+      for (let second = 0; second < 20; second++) {
+        if (second === 10) delete files[click];
+        clock.advance(1000);
+        await settled();
+      }
+      expect([asked(), loader.has(click)]).toEqual([attempts, status === 0]);
+      mirvane.bundleLoader.deleteBundle('game');
+      mirvane.bundleLoader.clearUnusedResources();
+    }
+  });
+
   it.each([
     [500, 3],
     [404, 1],
@@ -248,6 +271,22 @@ describe('the bundle loader', () => {
     bundleLoader.loadBundle('shop', request('third'));
     await settled();
     expect(log.slice(2)).toEqual(['third loaded']);
+  });
+
+  it('takes back no more than was asked for: what failed is on its way to somebody else', async () => {
+    const { bundleLoader } = mirvane;
+    const back = String(bundles.shop!.urls.back);
+    files[back] = 404;
+    const window = new HeldBundles();
+    const onFailure = () => {
+      delete files[back];
+      bundleLoader.loadBundle('shop', request('next'));
+      window.release();
+    };
+    window.load(['buttons', 'shop'], { ...request('window'), onFailure });
+    await settled();
+    await settled();
+    expect([log, bundleLoader.isLoaded('shop')]).toEqual([['next loaded'], true]);
   });
 
   it('ends the attempts of a released request, not those of the next one', async () => {

@@ -1,12 +1,18 @@
+import { host, type TimerId } from '../../engine/host.ts';
+import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { CODE_SUCCEED, type LoginOptions, Social } from '../../features/social/Social.ts';
 import { mirvane } from '../../mirvane.ts';
 import { type AppSocial, signIns } from './signIns.ts';
+
+/** An app that has not answered by then may have forgotten it. */
+const LONGEST_QUESTION = ONE_MINUTE;
 
 /** Lets the player of a phone app choose among several networks, and hands over to the chosen one. */
 export class SelectSocial extends Social {
   readonly socials = new Map<string, AppSocial>();
   private socialInitializing: string | undefined;
   private socialLogining: string | undefined;
+  private asking: TimerId | undefined;
 
   constructor() {
     super();
@@ -63,15 +69,32 @@ export class SelectSocial extends Social {
     if (code) this.socials.get(code)?.onInit?.(details);
   }
 
+  /** The app does not say whom it answers: while it asks the player for one network, the others wait. */
   override login(onSuccess?: () => void, onFailure?: () => void, options: LoginOptions = {}): void {
-    this.socialLogining = options.source;
-    this.socials.get(options.source ?? '')?.login(onSuccess, onFailure);
+    const { source = '' } = options;
+    const social = this.socials.get(source);
+    const isBusy = this.asking !== undefined && source !== this.socialLogining;
+    if (isBusy) mirvane.notification.create('SocialManager.Initialization');
+    if (!social || isBusy) {
+      onFailure?.();
+      return;
+    }
+    this.stopAsking();
+    this.asking = host.setTimeout(() => this.stopAsking(), LONGEST_QUESTION);
+    this.socialLogining = source;
+    social.login(onSuccess, onFailure);
+  }
+
+  private stopAsking(): void {
+    host.clearTimeout(this.asking);
+    this.asking = undefined;
   }
 
   /** The app's answer to a sign-in. */
   onLogin(code: number, details?: string): void {
     const social = this.socials.get(this.socialLogining ?? '');
     this.socialLogining = undefined;
+    this.stopAsking();
     if (!social) return;
     if (code === CODE_SUCCEED) this.handOver(social);
     social.onLogin?.(code, details);

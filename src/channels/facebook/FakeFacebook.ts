@@ -1,8 +1,5 @@
-import { getRunningScene } from '../../boot/base/runningScene.ts';
 import type { InvitationData } from '../../boot/platform/Platform.ts';
 import { host } from '../../engine/host.ts';
-import { loader } from '../../engine/Loader.ts';
-import { Sprite } from '../../engine/Sprite.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import {
   CODE_CANCELLED,
@@ -24,9 +21,6 @@ const FAKE_SESSION_TIMEOUT = parseInterval('10 days');
 /** Milliseconds that a real network would take. */
 const START = 1000;
 const ANSWER = 500;
-/** Until the picture is drawn: the browser's dialogue holds everything. */
-const DRAWING = 200;
-const PICTURE_ZORDER = 100;
 
 /** Stands in for the portal's network in local play, with people of its own. Its dialogues are the browser's. */
 export class FakeFacebook extends BaseFB {
@@ -39,6 +33,10 @@ export class FakeFacebook extends BaseFB {
   override isLoggedIn(): boolean {
     const time = Number(DataLoader.load(DataLoaderTypes.FAKE_FACEBOOK_LOGGING_TIME)) || 0;
     return time + FAKE_SESSION_TIMEOUT > host.now();
+  }
+
+  override getSignInRecord(): string {
+    return DataLoaderTypes.FAKE_FACEBOOK_LOGGING_TIME;
   }
 
   override getUserID(): string {
@@ -74,20 +72,8 @@ export class FakeFacebook extends BaseFB {
     this.askToPost(data, callback);
   }
 
-  /** The picture that the network would show is seen over the game meanwhile. */
   override shareDialog(data: ShareData, callback?: ResultCallback): void {
-    const address = data.picture.slice(1);
-    loader.load([address], {
-      onDone: () => {
-        const scene = getRunningScene();
-        const picture = new Sprite(address);
-        scene?.addChild(picture, PICTURE_ZORDER).setPosition(scene.width / 2, scene.height / 2);
-        host.setTimeout(() => {
-          this.askToPost(data, callback);
-          picture.removeFromParent();
-        }, DRAWING);
-      },
-    });
+    this.askToPost(data, callback);
   }
 
   override listFriends(callback: FriendsCallback): void {

@@ -111,6 +111,10 @@ export class DraugiemSocial extends PortalSocial<DraugiemKit> {
     });
   }
 
+  override getSignInRecord(): string {
+    return DataLoaderTypes.DRAUGIEM_AUTH_DATA;
+  }
+
   protected override identify(): Identity {
     return { id: this.user?.id, token: sign('DRG_', this.accessToken) };
   }

@@ -1,4 +1,4 @@
-import { once } from '../../engine/util/callbacks.ts';
+import { once, waitNoMore } from '../../engine/util/callbacks.ts';
 import { toArray } from '../../engine/util/collections.ts';
 import { getRequestParameters } from '../../engine/util/page.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
@@ -11,6 +11,7 @@ import {
   Social,
   type SocialUser,
 } from '../../features/social/Social.ts';
+import { SocialManager } from '../../features/social/SocialManager.ts';
 import { mirvane } from '../../mirvane.ts';
 import { type KitStart, loadKit } from '../loadKit.ts';
 
@@ -70,6 +71,25 @@ export abstract class PortalSocial<Kit> extends Social {
 
   override getAccessToken(): string | undefined {
     return this.identity?.token;
+  }
+
+  /** The game waits so long to hear who plays. Whoever is named later enters the one that runs by then. */
+  protected waitForPlayer(milliseconds: number, done: () => void): () => void {
+    let isLate = false;
+    const goOn = waitNoMore<unknown, [isNamed: boolean]>(milliseconds, (isNamed = false) => {
+      isLate = !isNamed;
+      done();
+    });
+    return () => {
+      goOn(true);
+      if (isLate) this.enterLate();
+    };
+  }
+
+  protected enterLate(): void {
+    mirvane.whenAllInitialized(() => {
+      if (this.isLoggedIn()) SocialManager.onLogin();
+    });
   }
 
   /** Most portals have signed the player in before, or never will. */

@@ -67,6 +67,10 @@ export class XsollaSocial extends Social {
     return this.id !== undefined;
   }
 
+  override getSignInRecord(): string {
+    return DataLoaderTypes.XSOLLA_ACCESS_TOKEN;
+  }
+
   override getUserID(): string | undefined {
     return this.id;
   }

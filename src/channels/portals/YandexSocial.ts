@@ -1,7 +1,7 @@
 import { portals } from '../../boot/config/portals.ts';
 import { page } from '../../boot/platform/kits.ts';
 import type { YandexKit, YandexPlayer } from '../../boot/platform/portalKits.ts';
-import { once, waitNoMore } from '../../engine/util/callbacks.ts';
+import { once } from '../../engine/util/callbacks.ts';
 import type { SocialUser } from '../../features/social/Social.ts';
 import { SocialManager } from '../../features/social/SocialManager.ts';
 import { type Identity, PortalSocial } from './PortalSocial.ts';
@@ -33,7 +33,7 @@ export class YandexSocial extends PortalSocial<YandexKit> {
       void page.YaGames!.init().then(onReady, onFailure);
     this.startKit({ url: portals.yandex.kit, start }, () => {
       page.ysdk = this.kit;
-      const goOn = waitNoMore(PLAYER_LIMIT, done);
+      const goOn = this.waitForPlayer(PLAYER_LIMIT, done);
       this.initPlayer().then(
         () => goOn(),
         () => {

@@ -13,6 +13,7 @@ import { loader } from '../../engine/Loader.ts';
 import { PaymentsManager } from '../../features/monetisation/payments/PaymentsManager.ts';
 import { Product } from '../../features/shop/Product.ts';
 import { Activity, type ResultCallback, type ShareData } from '../../features/social/Social.ts';
+import { SocialManager } from '../../features/social/SocialManager.ts';
 import { Share } from '../../features/social/sharing/Share.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
@@ -309,6 +310,7 @@ it('Draugiem changes each code once, and the key stays out of the address', asyn
   const refuse = () => ({ error: { code: 106 } });
   const guest = await visit('draugiem', { serve: refuse, store: block });
   expect([guest.social.isLoggedIn(), vi.mocked(showPageNotice).mock.calls.length]).toEqual([false, 1]);
+  vi.mocked(DataLoader.isEnabled).mockRestore();
 });
 
 it('the pop-up of the own site signs in, and no other page does', async () => {
@@ -345,6 +347,67 @@ it('the pop-up of the own site signs in, and no other page does', async () => {
   expect([onLogin.mock.calls.length, onFailure.mock.calls.length]).toEqual([1, 1]);
   expect([social.getAccessToken(), mirvane.user.id]).toEqual(['XS_secret', '7']);
   expect(mirvane.notification.create).not.toHaveBeenCalledWith('SocialManager.FailedLogging');
+});
+
+it.each<[PortalSource, () => unknown]>([
+  ['xsolla', () => DataLoader.load(DataLoaderTypes.XSOLLA_ACCESS_TOKEN)],
+  ['draugiem', () => DataLoader.load(DataLoaderTypes.DRAUGIEM_AUTH_DATA)],
+])('another account of %s takes the place of the last one at the first try', async (source, readSignIn) => {
+  const { social, clock } = await visit(source);
+  const reload = vi.spyOn(location, 'reload');
+  mirvane.user.id = 'somebody';
+  const signIn = readSignIn();
+  DataLoader.flushAll();
+  DataLoader.save(DataLoaderTypes.ID, 'progress of somebody');
+  SocialManager.onLogin();
+  await pass(clock, 2000);
+  expect(social.isLoggedIn() && signIn).toBeTruthy();
+  expect(reload).toHaveBeenCalledOnce();
+  DataLoader.init();
+  expect([readSignIn(), DataLoader.load(DataLoaderTypes.ID)]).toEqual([signIn, undefined]);
+});
+
+it.each<[PortalSource, (onAsked: (give: () => void) => void) => void]>([
+  [
+    'yandex',
+    (onAsked) => {
+      const { init } = page.YaGames!;
+      page.YaGames!.init = async () => {
+        const kit = await init();
+        const { getPlayer } = kit;
+        return {
+          ...kit,
+          getPlayer: () => new Promise((done) => onAsked(() => done(getPlayer({ signed: true })))),
+        };
+      };
+    },
+  ],
+  [
+    'sp_mbga',
+    (onAsked) => {
+      const { people } = page.mobage!.api;
+      const { get } = people;
+      people.get = (...question) => onAsked(() => get(...question));
+    },
+  ],
+])('%s names the player when the game runs already', async (source, makeSlow) => {
+  const { bring } = putOnTrial(rows.find((row) => row.source === source)!);
+  let answer = () => {};
+  const own: Partial<NetworkOnTrial> = {
+    bring(...page) {
+      bring(...page);
+      makeSlow((give) => {
+        answer = give;
+      });
+    },
+  };
+  const { clock, onStarted } = await visit(source, own);
+  await pass(clock, 12_000);
+  expect(onStarted).toHaveBeenCalledOnce();
+  expect(mirvane.user.id).toBe('__made_up');
+  answer();
+  await pass(clock, 1000);
+  expect(mirvane.user.id).toBe('7');
 });
 
 it('the gift of a promotion is paid once the network has taken it back', async () => {

@@ -1,6 +1,6 @@
 import { COLORS, type Colors } from '../../boot/base/colors.ts';
 import { DECORATORS, type Decorators, type Shadow, type Stroke } from '../../boot/base/decorators.ts';
-import type { FontStyle } from '../../boot/base/fonts.ts';
+import type { FontStyle, Fonts } from '../../boot/base/fonts.ts';
 import { override, overrideColors } from '../../boot/base/overriding.ts';
 import { Color } from '../../engine/Color.ts';
 import { changeFonts } from '../theme/fonts.ts';
@@ -31,6 +31,8 @@ const decorators = () => ({
   FEAST_MISSION_STROKE: stroke(new Color(185, 57, 0), 4),
   FEAST_MISSION_SHADOW: shadow(new Color(0, 0, 0, 128), -4, 5),
   MISSION_OFFER_SOFT_STROKE: stroke(new Color(255, 144, 0), 3),
+  CHESTTIMEMISSIONWINDOW_TITLE_TEXT_STROKE: stroke(new Color(4, 72, 246), 2),
+  CHESTTIMEMISSIONWINDOW_TITLE_TEXT_SHADOW: shadow(new Color(0, 120, 255, 155), -1, 3),
 });
 type ProductDecorators = ReturnType<typeof decorators>;
 declare module '../../boot/base/decorators.ts' {
@@ -43,11 +45,11 @@ declare module '../../boot/base/fonts.ts' {
   }
 }
 
-/** A change without stroke or shadow takes them away; what else it leaves out stays. */
+/** A change without stroke or shadow takes them away; what else it leaves out stays. Each is of a font that is in use. */
 function fonts(
   { LIGHT_TEXT_COLOR, DARK_TEXT_COLOR, TITLE_COLOR_YELLOW, WHITE, COLOR_WINDOW_TEXT }: Colors,
   all: Decorators,
-): Record<string, Partial<FontStyle>> {
+): Partial<Record<keyof Fonts, Partial<FontStyle>>> {
   const outline = { stroke: all.LIGHT_TEXT_STROKE, shadow: all.LIGHT_TEXT_SHADOW };
   const light = (size?: number) => ({ ...(size ? { size } : {}), color: LIGHT_TEXT_COLOR, ...outline });
   const dark = (size: number) => ({ name: 'nostroke', size, color: DARK_TEXT_COLOR });
@@ -93,6 +95,12 @@ function fonts(
     MISSION_OFFER_REWARD: light(),
     RUINS_TIMER: dark(35),
     SEASONAL_TIMER_TEXT: dark(45),
+    CHESTTIMEMISSIONWINDOW_TITLE_TEXT: {
+      size: 100,
+      color: LIGHT_TEXT_COLOR,
+      stroke: all.CHESTTIMEMISSIONWINDOW_TITLE_TEXT_STROKE,
+      shadow: all.CHESTTIMEMISSIONWINDOW_TITLE_TEXT_SHADOW,
+    },
     BOOSTTIMEMISSIONWINDOW_REWARD_TEXT: { size: 50 },
     COMPONENT_TIMER_TEXT: { size: 22, color: WHITE },
     FOG_BLOCKER_TEXT: light(36),

@@ -157,7 +157,7 @@ export class ExpeditionPage {
   }
 
   isCompleted(): boolean {
-    return this.findMission()?.isCompleted() ?? false;
+    return this.findMission()?.isRunning() === false;
   }
 
   isCurrent(): boolean {

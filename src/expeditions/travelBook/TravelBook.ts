@@ -98,6 +98,12 @@ export class TravelBook {
     return mirvane.environment.isMainScene() && this.currentPage.isMain();
   }
 
+  /** The same question for all that is sold on a board. Once the journey's end is shown, that may sell something itself. */
+  keepsSelling(): boolean {
+    const journey = this.currentPage.findMission();
+    return !journey || journey.isEndShown || journey.keepsSelling();
+  }
+
   gotoMainScene(done: () => void): void {
     this.pages[0]!.showBoard(done);
   }
@@ -145,6 +151,13 @@ export class TravelBook {
       page.planEvent('energy', host.now());
       page.setAttentionEvent('energy');
     }
+  }
+
+  /** Whether a journey of the slot lasts longer than that, and asks for energy. */
+  hasEnergyAfter(slot: string, milliseconds: number): boolean {
+    return this.pages.some(
+      (page) => page.slot === slot && page.withLives() && page.getTimeLeft() > milliseconds,
+    );
   }
 
   needsAttention(): boolean {

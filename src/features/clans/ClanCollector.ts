@@ -37,6 +37,7 @@ export class ClanCollector {
       path,
       { userId: mirvane.user.id, ...data },
       {
+        readsNothing: true,
         onSuccess: () => {
           this.underWay.delete(key);
           userClan.settle(key);

@@ -62,6 +62,7 @@ export class ClanMessages {
       tellFailure();
       onDone();
     };
+    const before = new Set(this.messages.filter((message) => !message.isFresh()));
     request(
       `/clans/message/list/${encodeURIComponent(clanId)}`,
       { userId: user.id, version: config.version },
@@ -70,7 +71,10 @@ export class ClanMessages {
           // The player may have left meanwhile.
           if (clanId !== this.clanId) return onDone();
           const messages = readMessages(answer).map((record) => new ClanMessage().update(record));
-          take(messages.sort(byNumber));
+          const known = new Set(messages.map(({ messageId }) => messageId));
+          // What the player has written since he asked may be missing there.
+          const written = this.messages.filter((own) => !before.has(own) && !known.has(own.messageId));
+          take([...messages, ...written].sort(byNumber));
           this.collector.giveMissed(messages.flatMap((message) => message.listPresents()));
         },
         onFailure,
@@ -98,6 +102,8 @@ export class ClanMessages {
 
   /** Seen at once; one that the server does not take disappears again. */
   postMessage(type: number, { playerId = mirvane.user.id, clanId = this.clanId } = {}): void {
+    // A second tap of the same moment.
+    if (playerId === mirvane.user.id && this.getUserMessageTimeout(type) > 0) return;
     const message = new ClanMessage().update({ clanId, type, playerId });
     this.messages.push(message);
     this.onMessagesUpdated();
@@ -110,7 +116,12 @@ export class ClanMessages {
       '/clans/message/create',
       { userId: playerId, clanId, type },
       {
-        onSuccess: (answer) => message.posted(new RecordFields(answer).number('messageId')),
+        onSuccess: (answer) => {
+          const messageId = new RecordFields(answer).number('messageId');
+          // A list that was read meanwhile may have it already.
+          this.messages = this.messages.filter((other) => other === message || other.messageId !== messageId);
+          message.posted(messageId);
+        },
         onRefused: (error) => {
           tellRefusal(error);
           takeBack();

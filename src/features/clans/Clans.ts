@@ -119,8 +119,8 @@ export class Clans {
   /** With the player's own as it was last loaded. */
   listTop(): readonly Clan[] {
     const userClan = mirvane.userClan!;
-    const others = this.top.filter((clan) => !clan.isUserClan());
-    const all = userClan.id === undefined ? others : [...others, userClan];
+    const all = this.top.map((clan) => (clan.isUserClan() ? userClan : clan));
+    if (userClan.id !== undefined && !all.includes(userClan)) all.push(userClan);
     return all.sort((a, b) => b.rating - a.rating);
   }
 
@@ -158,7 +158,7 @@ export class Clans {
   create({ clanId, name, emblem, requiredLevel }: ClanForm): void {
     const { user } = mirvane;
     const price = clanId === undefined ? ClansConfig.CREATION_PRICE : ClansConfig.EDITING_PRICE;
-    const pay = () => user.spendHard(EVENTS.SPENT.CLAN, price);
+    const pay = () => user.payHard(EVENTS.SPENT.CLAN, price);
     if (!user.canTakeHard(price)) {
       pay();
       return;
@@ -216,11 +216,11 @@ export class Clans {
       '/clans/leave',
       { userId: mirvane.user.id, clanId: userClan.id },
       {
+        readsNothing: true,
         onSuccess: () => {
           userClan.update({});
           mirvane.clanMessages!.loadMessages();
-          mirvane.windows.closeBottomWindows();
-          mirvane.windows.currentWindow()?.close();
+          mirvane.windows.closeAll();
         },
         onFailure: openNoConnection,
       },
@@ -233,6 +233,7 @@ export class Clans {
       '/clans/gift',
       { userId: mirvane.user.id, clanId: mirvane.userClan!.id, data },
       {
+        readsNothing: true,
         onSuccess: () => {
           mirvane.clanMessages!.isGiftSent = true;
           mirvane.toolbar.resetByType('clans');

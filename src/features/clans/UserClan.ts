@@ -52,6 +52,7 @@ export class UserClan extends Clan {
       '/clans/changeuserid',
       { oldUserId, newUserId },
       {
+        readsNothing: true,
         onSuccess: () => {
           this.setOldUserId(undefined);
           load();

@@ -7,6 +7,8 @@ type Answer = Readonly<Record<string, unknown>>;
 
 /** One of the three follows each request. */
 export interface Outcome {
+  /** The server need not tell anything: an empty answer is a success. */
+  readsNothing?: boolean;
   onSuccess(answer: Answer): void;
   /** The server says why not. The player reads it when nothing else is given. */
   onRefused?(error: unknown, answer: Answer): void;
@@ -21,8 +23,10 @@ export function tellFailure(): void {
   mirvane.notification.create('ClanErrors.connectionError');
 }
 
-function sort({ onSuccess, onRefused = tellRefusal, onFailure }: Outcome): (answer: unknown) => void {
-  return (answer) => {
+function sort(outcome: Outcome): (answer: unknown) => void {
+  const { onSuccess, onRefused = tellRefusal, onFailure, readsNothing } = outcome;
+  return (received) => {
+    const answer = readsNothing && !received ? {} : received;
     if (!isRecord(answer)) onFailure();
     else if (answer.error) onRefused(answer.error, answer);
     else onSuccess(answer);
@@ -42,7 +46,7 @@ export function request(path: string, data: object, outcome: Outcome): void {
 /** The game waits for the answer. */
 export function requestAndWait(path: string, data: object, outcome: Outcome): void {
   WaitWindow.show();
-  const { onSuccess, onRefused = tellRefusal, onFailure } = outcome;
+  const { onSuccess, onRefused = tellRefusal, onFailure, readsNothing } = outcome;
   const then =
     <Values extends unknown[]>(handle: (...values: Values) => void) =>
     (...values: Values) => {
@@ -50,6 +54,7 @@ export function requestAndWait(path: string, data: object, outcome: Outcome): vo
       handle(...values);
     };
   request(path, data, {
+    readsNothing,
     onSuccess: then(onSuccess),
     onRefused: then(onRefused),
     onFailure: then(onFailure),

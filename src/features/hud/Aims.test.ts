@@ -129,9 +129,9 @@ describe('a flight', () => {
     stage.frame(0.1, 8);
     expect(coin.parent).toBe(layer);
     expect([Math.round(coin.x), Math.round(coin.y), coin.scaleX]).toEqual([650, 950, 1]);
-    expect(counter.scaleX).toBeGreaterThan(1);
+    expect(counter.feedback).toBeGreaterThan(1);
     stage.frame(0.1, 5);
-    expect(counter.scaleX).toBe(1);
+    expect(counter.feedback).toBe(1);
     expect(mirvane.audio.playSound).toHaveBeenCalledTimes(1);
   });
 

@@ -6,7 +6,7 @@ import { ONE_DAY, parseInterval } from '../../engine/util/intervals.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { compoundMissionType, type MissionType } from '../../framework/core/missionTypes.ts';
 import { openRewards } from '../../framework/rewards/openRewards.ts';
-import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import { type RewardMap, RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { RowRecord } from '../hud/tables/Row.ts';
@@ -51,6 +51,8 @@ export class Mission {
   /** The mission is new, and the player has not been told; false once he has. */
   needShowStartWindow: boolean | undefined;
   wasDisplayedCompleted = false;
+  /** The player is being shown its end, or has been. */
+  isEndShown = false;
   /** The window that was open at the end has shown it: the prize comes next. */
   wasEndSeen = false;
   offerWindowShown = false;
@@ -136,6 +138,18 @@ export class Mission {
     return !this.completed && (!!this.record.manualFinish || this.getTimeLeft() > 0);
   }
 
+  /**
+   * Asked by whoever sells something for it, before anything is paid or opened. What has ended sells no more: the windows
+   * close, and its end is shown.
+   */
+  keepsSelling(): boolean {
+    if (this.isRunning()) return true;
+    // The press may come before the countdown's last tick.
+    this.onUpdateState();
+    mirvane.windows.closeAll();
+    return false;
+  }
+
   isCompleted(): boolean {
     return this.completed;
   }
@@ -176,9 +190,18 @@ export class Mission {
   }
 
   beforeRemove(): void {
+    this.sendPrizesHome();
     this.unsubscribe();
     this.logic?.stop?.(true);
     for (const child of this.getChildMissions()) mirvane.missionManager.remove(child);
+  }
+
+  /** What was won elsewhere is the player's, though he has never come back to see it. */
+  private sendPrizesHome(): void {
+    const { mainWorldReward, manualFinish } = this.record;
+    if (!mainWorldReward || !(manualFinish || this.completed)) return;
+    for (let prize = this.receiveReward(); prize; prize = this.receiveReward())
+      new RewardsList(prize, { toMainWorld: true }).receiveUnseen();
   }
 
   // ---- its results
@@ -258,8 +281,8 @@ export class Mission {
     const { lastChanceView } = this.record;
     const { meta } = mirvane;
     const finishWindow = this.wasEndSeen ? undefined : this.record.finishWindow;
-    this.wasDisplayedCompleted = true;
     this.wasEndSeen = false;
+    this.isEndShown = true;
     const open = (window: MissionOpener | undefined, next: () => void) =>
       window ? meta.openWindow(next, () => window(this)) : next();
     meta.compound(done, [
@@ -270,7 +293,11 @@ export class Mission {
         this.lastChanceUsed = true;
         open(lastChanceView, next);
       },
-      (next) => meta.openWindow(next, () => this.handOutPrizes()),
+      // Until then a scene that is built anew begins with it again.
+      (next) => {
+        this.wasDisplayedCompleted = true;
+        meta.openWindow(next, () => this.handOutPrizes());
+      },
     ]);
   }
 

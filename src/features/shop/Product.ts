@@ -127,9 +127,8 @@ export class Product extends Fields {
     return this.loadedPrice ?? formatPrice(this.price ?? 0, shopCurrency.code);
   }
 
-  private getRewardMap(): RewardMap | undefined {
-    return isRecord(this.reward) ? this.reward : undefined;
-  }
+  /** What it brings, asked when it has been paid for. */
+  findReward = (): RewardMap | undefined => (isRecord(this.reward) ? this.reward : undefined);
 
   // ---- buying
 
@@ -193,7 +192,7 @@ export class Product extends Fields {
   /** Delivers what was paid for, in whatever way, and calls back in the same turn. */
   onBuyed(onGiven: () => void = () => {}): void {
     const { audio, clans, userClan, user } = mirvane;
-    const reward = this.getRewardMap();
+    const reward = this.findReward();
     if (reward) this.openRewardWindow(reward, onGiven);
     else onGiven();
     this.showBoughtMessage(reward);
@@ -237,7 +236,7 @@ export class Product extends Fields {
   /** Delivers what was paid for earlier and never came. Asked only while nothing else has the player's attention. */
   restore(purchase?: PurchaseRecord, onOpened: () => void = () => {}): void {
     const logic = this.restoreLogic && mirvane.restoreLogics[this.restoreLogic];
-    const reward = logic?.GetRestoreReward?.(this, purchase) ?? this.restoreReward ?? this.getRewardMap();
+    const reward = logic?.GetRestoreReward?.(this, purchase) ?? this.restoreReward ?? this.findReward();
     if (!reward) return;
     this.openRewardWindow(reward, () => {
       if (purchase) mirvane.payments.consumePurchase(purchase);

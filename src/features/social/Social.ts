@@ -153,6 +153,8 @@ export class Social extends Readiness {
   setStatus?(name: string, status: string): void;
   logEvent?(name: string, parameters?: Record<string, unknown>): void;
   createBot?(): void;
+  /** The key of the record by which the player is known after a reload. It belongs to him, and not to his game. */
+  getSignInRecord?(): string;
   /** Facebook's sign-in opens in a window of its own. */
   loginPopup?: boolean;
   /** Gifts that the network promises to players. */

@@ -36,7 +36,7 @@ export const SocialManager = {
       console.log(`second login! old - ${user.id}, new - ${id}`);
       logEvent('second_login');
       if (platform.traits.canReload) {
-        DataLoader.cleanAndReload();
+        DataLoader.cleanAndReload(social.getSignInRecord?.());
         return true;
       }
       user.setId(id);

@@ -5,7 +5,7 @@ import { openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import type { Stage } from '../../../test/stage.ts';
 import { touches } from '../../../test/touches.ts';
-import { passTime, pressButton, showWindows } from '../../../test/windows.ts';
+import { passTime, pressButton, showWindows, turnDevice } from '../../../test/windows.ts';
 import { system } from '../../boot/native/system.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { loader } from '../../engine/Loader.ts';
@@ -221,9 +221,9 @@ it('lets the player choose among those who may be asked', () => {
 
 it('shares what a window tells as it closes, and waits a minute for the network at most', () => {
   loader.put('share/share_json', jsons.share_json);
-  Object.assign(mirvane.bundleLoader, {
-    loadBundle: (_name: string, { onSuccess }: { onSuccess(): void }) => onSuccess(),
-  });
+  const logEvent = vi.fn();
+  Object.assign(mirvane, { eventLogger: { logEvent } });
+  mirvane.meta.start();
   const open = () => {
     mirvane.meta.openAnytime('reward', () => new RewardWindow({ gold: 1 }, { shareId: 'reward' }).open());
     pass(4);
@@ -239,16 +239,54 @@ it('shares what a window tells as it closes, and waits a minute for the network 
   network.id = 'ann';
   mirvane.user.level = 4;
   open();
+  for (const width of [750, 2000]) turnDevice(width);
+  expect(logEvent.mock.calls.filter(([name]) => name === 'share_proposed_reward')).toHaveLength(1);
   expect(close()).toBe(1);
   const [data, answer] = network.posts[0]!;
   expect(data).toMatchObject({ name: 'Share.reward.name', picture: '/res/share/treasure.png' });
+  // Some write long texts.
+  pass(50);
+  expect(mirvane.windows.list.length).toBe(1);
   answer!(CODE_SUCCEED);
   pass(1);
   expect(mirvane.windows.list.length).toBe(0);
   open();
   expect(close()).toBe(1);
   pass(60);
-  expect(mirvane.windows.list.length).toBe(0);
+  expect([mirvane.windows.list.length, mirvane.meta.isFocused()]).toEqual([0, false]);
   (open().shareCheckBox as ShareCheckBox).onClick();
   expect([close(), network.posts.length]).toEqual([0, 2]);
+  // It stays so until he ticks it again.
+  (open().shareCheckBox as ShareCheckBox).onClick();
+  close();
+  expect(network.posts).toHaveLength(3);
+  pass(60);
 });
+
+it.each([
+  [5, 1],
+  [20, 0],
+])(
+  'no window waits for a file of %s seconds, and whoever thinks of other things is not asked',
+  (seconds, posts) => {
+    loader.put('share/share_json', jsons.share_json);
+    Object.assign(network, { id: 'ann' });
+    mirvane.user.level = 4;
+    let arrive = () => {};
+    Object.assign(mirvane.bundleLoader, {
+      isLoaded: (name: string) => name !== 'share',
+      loadBundle(_name: string, { onSuccess }: { onSuccess(): void }) {
+        arrive = onSuccess;
+      },
+    });
+    mirvane.meta.openAnytime('reward', () => new RewardWindow({ gold: 1 }, { shareId: 'reward' }).open());
+    pass(4);
+    mirvane.windows.currentWindow()!.close();
+    pass(3);
+    expect([mirvane.windows.list.length, mirvane.meta.isFocused()]).toEqual([0, false]);
+    pass(seconds - 3);
+    arrive();
+    expect(network.posts).toHaveLength(posts);
+    pass(60);
+  },
+);

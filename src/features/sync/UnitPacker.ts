@@ -1,9 +1,8 @@
 import { compactTime, expandTime } from '../../engine/util/intervals.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { Base80 } from '../../framework/core/Base80.ts';
-import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { PrizeUnit, UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { RecipesIndex } from '../../units/prizes/Recipes.ts';
 import { PropertiesPacker } from './PropertiesPacker.ts';
 
@@ -43,6 +42,8 @@ const NUMBER_KEYS = new Set([
 ]);
 /** Lists of units. */
 const LIST_KEYS = new Set(['prizes', 'extraPrizes']);
+/** Behind a unit of a list that arrives locked. */
+const LOCKED = '!';
 const DISABLED_PROPERTIES = new Set(['x', 'y', 'stage', 'code', '_compact', '_unknown']);
 
 /** The signs of the text itself. */
@@ -156,7 +157,7 @@ function writeValue(record: PlacedRecord, code: string, field: string, value: un
   if (NUMBER_KEYS.has(field)) return Base80.compactNumber(toWhole(field, Number(value)));
   const text =
     LIST_KEYS.has(field) && Array.isArray(value)
-      ? value.map(({ code, stage }: UnitReference) => `${code}_${stage}`).join(';')
+      ? value.map(({ code, stage, lock }: PrizeUnit) => `${code}_${stage}${lock ? LOCKED : ''}`).join(';')
       : String(value);
   if (typeof value !== 'object' || LIST_KEYS.has(field)) if (!SIGNS.test(text)) return text;
   throwAsync(`No text for ${field} of ${code}`);
@@ -176,8 +177,10 @@ function readValue(code: string, field: string, text: string): unknown {
   }
   if (LIST_KEYS.has(field))
     return text.split(';').map((unit) => {
+      const isLocked = unit.endsWith(LOCKED);
       const end = unit.lastIndexOf('_');
-      return { code: unit.slice(0, end), stage: Number(unit.slice(end + 1)) };
+      const stage = Number(unit.slice(end + 1, isLocked ? -1 : undefined));
+      return { code: unit.slice(0, end), stage, ...(isLocked && { lock: true }) };
     });
   if (!NUMBER_KEYS.has(field)) return /^\d+$/.test(text) ? Number(text) : text;
   const value = Base80.expandNumber(text);

@@ -5,6 +5,7 @@ import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { Mission } from '../missions/Mission.ts';
 import { Offer } from '../missions/offers/Offer.ts';
 import { OfferManager } from '../missions/offers/OfferManager.ts';
 import { CODE_SUCCEED, type PurchaseRecord } from '../monetisation/payments/purchaseCodes.ts';
@@ -102,7 +103,11 @@ function buyGold(): void {
 /** Two kinds in turn. The page lives until its goods are written. */
 function buyPack(): void {
   const { type, gold } = PACKS[sold % 2]!;
+  const { missionManager } = mirvane;
+  const { findByType } = missionManager;
+  missionManager.findByType = () => ({ keepsSelling: () => true }) as Mission;
   new Offer(mirvane.offerManager.getRecord(type)!).buy();
+  missionManager.findByType = findByType;
   answer(charge('expeditionPack', gold));
   DataLoader.processSaveQueue();
 }

@@ -104,7 +104,7 @@ it('keeps everything that a unit of any family remembers', () => {
     ...{ time: 5000, pc: 'coins', ps: 2, harvested: 812, level: 4, pointsValue: 100 },
     prizes: [
       { code: 'worker', stage: 0 },
-      { code: 'coins', stage: 2 },
+      { code: 'woodchest', stage: 2, lock: true },
     ],
   };
   for (const code of mirvane.families.codes) {

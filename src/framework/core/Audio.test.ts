@@ -7,7 +7,7 @@ import { useManifest } from '../../boot/resources/bundles.ts';
 import { url } from '../../boot/resources/links.ts';
 import { director } from '../../engine/Director.ts';
 import { loader } from '../../engine/Loader.ts';
-import type { AudioEngine } from '../../engine/Sound.ts';
+import type { AudioEngine, PlayingEffect } from '../../engine/Sound.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Timeouts } from '../ui/time/Timeouts.ts';
 import { Audio } from './Audio.ts';
@@ -30,12 +30,17 @@ beforeEach(() => {
     canChangeMusicVolume: () => true,
     playEffect: (url) => {
       log.push(url);
-      return { url, startPlaying: 0, isPlaying: () => true };
+      let isPlaying = true;
+      return { url, startPlaying: 0, isPlaying: () => isPlaying, stop: () => (isPlaying = false) };
     },
-    stopEffect: ({ url }) => log.push(`stop ${url}`),
+    stopEffect: (effect) => {
+      (effect as PlayingEffect & { stop(): void }).stop();
+      log.push(`stop ${effect.url}`);
+    },
     stopAllEffects: () => {},
   };
   audio = new Audio(engine).start();
+  mirvane.audio = audio;
   loader.put('song.mp3', {});
   loader.put('click.mp3', {});
 });
@@ -73,6 +78,35 @@ function toggle(): void {
   mirvane.settings.music = !mirvane.settings.music;
   audio.onChangeMusic();
 }
+
+it('lets what loops be heard whenever sounds may be, and one after another where they are alike', () => {
+  const [first, second] = [1, 2].map(() => audio.playSound('click.mp3', { loop: true }));
+  expect(taken()).toEqual(['click.mp3']);
+  for (const [off, on] of [
+    [() => audio.mute(), () => audio.unmute()],
+    [() => director.pause(), () => director.resume()],
+    [() => mirvane.settings.toggleSound(), () => mirvane.settings.toggleSound()],
+  ]) {
+    off!();
+    expect(taken()).toContain('stop click.mp3');
+    on!();
+    expect(taken()).toContain('click.mp3');
+  }
+  audio.stopSound(first);
+  expect(taken()).toEqual(['stop click.mp3', 'click.mp3']);
+  audio.mute();
+  taken();
+  // It ends while nothing is heard.
+  audio.stopSound(second);
+  const late = audio.playSound('late.mp3', { loop: true });
+  audio.unmute();
+  expect(taken()).toEqual(['stop']);
+  loader.put('late.mp3', {});
+  audio.onSoundsLoaded(['late.mp3']);
+  audio.stopSound(late);
+  expect(taken()).toEqual(['late.mp3', 'stop late.mp3']);
+  loader.release('late.mp3');
+});
 
 it('fades in steps and takes the disk out at the end', () => {
   audio.insertDisk('song.mp3');

@@ -46,6 +46,8 @@ export class Audio {
   /** What was started last of each effect, the latest first. */
   private readonly cache = new Map<string, readonly PlayingEffect[]>();
   private variant = 0;
+  /** What is to be heard until somebody stops it, each with what sounds of it now. */
+  private readonly loops = new Map<PlayingEffect, PlayingEffect | undefined>();
 
   constructor(private readonly engine: AudioEngine) {}
 
@@ -62,6 +64,7 @@ export class Audio {
     eventBus.on('gameResume', () => this.onChangeMusic());
     loadingHooks.onSoundsLoaded = (urls) => this.onSoundsLoaded(urls);
     sound.onPlay = reportPaused;
+    sound.onWake = () => this.updateLoops();
     return this;
   }
 
@@ -104,8 +107,9 @@ export class Audio {
     return !this.muted && mirvane.settings.music && !director.isPaused;
   }
 
-  /** Starts or stops the track, as everything now stands. */
+  /** Starts or stops the track and all that goes round, as everything now stands. */
   onChangeMusic(): void {
+    this.updateLoops();
     if (!this.disk || !this.mayPlayMusic()) {
       this.engine.stopMusic();
       return;
@@ -120,6 +124,7 @@ export class Audio {
   /** A track that was inserted before its file had come starts now. */
   onSoundsLoaded(urls: readonly string[]): void {
     if (this.disk && urls.includes(this.disk)) this.onChangeMusic();
+    else this.updateLoops();
   }
 
   private isLoaded(url: string): boolean {
@@ -156,12 +161,37 @@ export class Audio {
     this.currentFade = undefined;
   }
 
-  /** Nothing when the sound did not start: switched off, not loaded or only just started. */
-  playSound(
+  private mayPlaySounds(): boolean {
+    return !this.muted && mirvane.settings.sound && !director.isPaused;
+  }
+
+  /**
+   * Nothing when the sound did not start: switched off, not loaded or only just started. One that loops is heard
+   * whenever it may be, until it is stopped.
+   */
+  playSound(link: string, options: SoundOptions = {}): PlayingEffect | undefined {
+    if (!options.loop) return this.startSound(link, options);
+    const isPlaying = () => this.loops.get(handle) !== undefined;
+    const handle: PlayingEffect = { url: link, startPlaying: host.now(), isPlaying };
+    this.loops.set(handle, undefined);
+    this.updateLoops();
+    return handle;
+  }
+
+  /** Those that sound alike take turns. */
+  updateLoops(): void {
+    const mayPlay = this.mayPlaySounds();
+    for (const [handle, effect] of this.loops) {
+      if (effect && !mayPlay) this.engine.stopEffect(effect);
+      this.loops.set(handle, mayPlay ? (effect ?? this.startSound(handle.url, { loop: true })) : undefined);
+    }
+  }
+
+  private startSound(
     link: string,
-    { throttle = THROTTLE_AUDIO, loop = false }: SoundOptions = {},
+    { throttle = THROTTLE_AUDIO, loop = false }: SoundOptions,
   ): PlayingEffect | undefined {
-    if (!mirvane.settings.sound || director.isPaused || this.muted) return undefined;
+    if (!this.mayPlaySounds()) return undefined;
     const url = processVirtualUrl(this.chooseVariant(link));
     if (!url || !this.isLoaded(url)) return undefined;
     const now = host.now();
@@ -184,7 +214,11 @@ export class Audio {
   }
 
   stopSound(effect: PlayingEffect | undefined): void {
-    if (effect) this.engine.stopEffect(effect);
+    if (!effect) return;
+    const playing = this.loops.has(effect) ? this.loops.get(effect) : effect;
+    this.loops.delete(effect);
+    if (playing) this.engine.stopEffect(playing);
+    this.updateLoops();
   }
 
   /** Developers hold down S to see what plays. */

@@ -289,6 +289,8 @@ export class Metha {
   }
 
   private endFailedFlow(focus: string | false): void {
+    // Whoever has begun it rests as if its window had not come.
+    mirvane.windows?.trigger('missWindow');
     if (this.onFlowFailed) this.onFlowFailed();
     else if (focus) this.freeFocus(focus);
   }
@@ -501,12 +503,12 @@ export class Metha {
 
   /** Starts the next level from the main screen, or leads to new energy. */
   wantsToPlay(done: () => void, options: PlayOptions = {}): void {
-    const { lives, levelDoors } = mirvane;
+    const { levelDoors } = mirvane;
     const main = this.getMainObject();
     if (!levelDoors) done();
-    else if (lives?.isEmpty()) this.openWindow(done, () => levelDoors.openLivesShop());
+    else if (levelDoors.lacksLife()) this.openWindow(done, () => levelDoors.openLivesShop());
     else if (main.knockoutGame?.wantsToPlay) main.knockoutGame.wantsToPlay(done, options);
-    else levelDoors.start(done, main.chooseLevel?.(options) ?? {}, options);
+    else levelDoors.start(done, main.chooseLevel?.(options) ?? {});
   }
 
   wantsToReplay(done: () => void, options: PlayOptions & { level: Level }): void {

@@ -114,6 +114,7 @@ export class Settings extends EventEmitter<{ updateLanguage: [] }> {
 
   toggleSound(): void {
     this.sound = !this.sound;
+    mirvane.audio?.updateLoops();
     this.save();
     this.onChangeSoundListener();
   }

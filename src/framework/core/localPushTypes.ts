@@ -13,6 +13,12 @@ const push = (code: number, name: string): LocalPushType => ({
   message: `LocalPushes.${name}`,
 });
 
+/** The energy of a journey. */
+const journeyEnergy = (code: number): LocalPushType => ({
+  ...push(code, 'EXPEDITION_LIVES'),
+  title: 'LocalPushes.LIVES.Title',
+});
+
 export const localPushTypes = {
   BONUS_ROUND: push(2, 'BONUS_ROUND'),
   LIVES: push(3, 'LIVES'),
@@ -34,4 +40,6 @@ export const localPushTypes = {
   EXPEDITION: push(19, 'EXPEDITION'),
   EXPEDITION_TREE_CHOPPED: push(20, 'EXPEDITION_TREE_CHOPPED'),
   EXPEDITION_PERIODIC: push(21, 'EXPEDITION_PERIODIC'),
+  EXPEDITION_LIVES1: journeyEnergy(22),
+  EXPEDITION_LIVES2: journeyEnergy(23),
 };

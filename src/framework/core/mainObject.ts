@@ -102,7 +102,9 @@ export interface MainObjects {
 export interface LevelDoors {
   /** The player has no energy left. */
   openLivesShop(): void;
-  start(done: () => void, choice: PlayOptions, options: PlayOptions): void;
+  /** The player's next level costs a life, and he has none. */
+  lacksLife(): boolean;
+  start(done: () => void, choice: PlayOptions): void;
   /** Boosters are offered before a level starts. */
   hasBoostersBefore(): boolean;
   openLevelStart(options: PlayOptions): void;

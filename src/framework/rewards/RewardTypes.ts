@@ -77,7 +77,7 @@ const lives: RewardType = {
   target: () => 'lives',
   doubles: true,
   handler(reward) {
-    const { lives } = mirvane;
+    const lives = mirvane.boardRewards.findLives();
     lives.give(reward.getAmount(), reward.options.event, true);
     return () => {
       lives.runListeners();

@@ -65,7 +65,7 @@ const COUNTERS = ['GoldItem', 'LivesItem'];
 const PLACEMENTS: readonly string[] = [
   ...['displaySceneIntro', 'playChangeOutcome', 'animatePassLevel', 'dailyCupReward', 'sideBarForce'],
   ...['missionFinished', 'missionManagerProcess', 'missionStartWindow', 'flyingAd'],
-  ...['displayPassWindow', 'unlimitedLivesStart'],
+  ...['displayPassWindow', 'unlimitedLivesStart', 'levelPlotDue'],
   ...['wardrobeItemReceived', 'bonusWorldReward', 'bonusWorldProgress', 'bonusWorldFinished'],
 ];
 

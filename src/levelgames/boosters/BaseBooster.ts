@@ -76,8 +76,14 @@ export abstract class BaseBooster<Own = never> extends EventEmitter<{ changeAmou
   protected use(): void {
     if (!mirvane.boosters!.has(this.id)) return;
     mirvane.boosters!.take(this.id);
+    if (!this.isGift()) this.game.stake.addBoosters(this.id, 1);
     this.logUseEvents();
     this.onUsed();
+  }
+
+  /** It was never the player's own. */
+  protected isGift(): boolean {
+    return false;
   }
 
   protected logUseEvents(): void {

@@ -19,6 +19,7 @@ import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import type { AvailabilityOptions } from '../../levels/availability.ts';
 import { Episode } from '../../levels/Episode.ts';
 import { mirvane } from '../../mirvane.ts';
+import { lacksLife } from '../game/levelLives.ts';
 import { LevelStartWindow } from '../start/LevelStartWindow.ts';
 import { WindowBoostersBefore } from '../start/WindowBoostersBefore.ts';
 import { type CupRecord, CupsConfig, type CupType } from './CupsConfig.ts';
@@ -356,14 +357,14 @@ export class Cup {
 
   /** Leads to a level for the cup; which one follows from the stars that the player has. */
   wantsToPlay(done: () => void): void {
-    const { levelDoors, lives, meta } = mirvane;
-    if (this.withLives() && lives.isEmpty()) {
-      meta.openWindow(done, () => levelDoors?.openLivesShop());
-      return;
-    }
+    const { levelDoors, meta } = mirvane;
     const seed = 1000 * this.start + this.stars;
     const { episodeNo, levelNo } = Episode.LevelChooseAlgorithm({ start: FIRST_EPISODE, seed });
     const level = new Episode(episodeNo, levelNo, { type: Episode.Types.DAILYCUP }).getLevel(levelNo)!;
+    if (lacksLife(level)) {
+      meta.openWindow(done, () => levelDoors?.openLivesShop());
+      return;
+    }
     if (!WindowBoostersBefore.isAvailable() || !LevelStartWindow.isAvailable(level)) {
       level.play(done);
       return;

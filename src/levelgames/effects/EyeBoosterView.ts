@@ -51,6 +51,7 @@ export class EyeBoosterView extends Node {
       eye.setCompleteListenerRemove();
       const letters = this.createLetters();
       const sound = audio.playSound(url('level_game', 'eye_booster_effect'), { loop: true });
+      this.addCleaner(() => audio.stopSound(sound));
       this.sweep(letters, pass, 0, () => {
         audio.stopSound(sound);
         for (const letter of letters) letter.removeFromParent();

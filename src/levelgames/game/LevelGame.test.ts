@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { useTestClock } from '../../../test/clock.ts';
-import { playLevels, startLevels, TestLevel } from '../../../test/levels.ts';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { findLevel, playLevels, startLevels, TestLevel } from '../../../test/levels.ts';
 import { type PageStorage, usePageStorage } from '../../../test/pageStorage.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
@@ -8,9 +8,11 @@ import { CustomSyncers } from '../../features/sync/CustomSyncers.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { BaseBoosterBefore } from '../boosters/before/BaseBoosterBefore.ts';
 import { boosterTypes } from '../boosters/boosterTypes.ts';
 import { Lantern } from '../lantern/Lantern.ts';
 import type { WordGame } from './LevelGameParts.ts';
+import { lacksLife } from './levelLives.ts';
 import { runningLevel } from './runningLevel.ts';
 
 let storage: PageStorage;
@@ -36,7 +38,8 @@ it.each([
   ['was won', 'win', { level: 9, lives: 5, gold: 415, lantern: 2, boosters: 3 }],
   ['was lost', 'lose', { level: 8, lives: 4, gold: 400, lantern: 0, boosters: 2 }],
   ['was left before it counted', 'giveUp', { level: 8, lives: 5, gold: 400, lantern: 1, boosters: 2 }],
-  ['had no end', undefined, { level: 8, lives: 4, gold: 400, lantern: 0, boosters: 2 }],
+  ['had begun', undefined, { level: 8, lives: 5, gold: 400, lantern: 0, boosters: 2 }],
+  ['was played, and had no end', 'storeSave', { level: 8, lives: 4, gold: 400, lantern: 0, boosters: 2 }],
 ] as const)(
   'keeps what a level brings and costs when the page closes right after it %s',
   async (_how, end, expected) => {
@@ -45,9 +48,9 @@ it.each([
     game.addGoldReward(5);
     game.rewards.boosters = { [boosterTypes.CELL]: 1 };
     if (end) game[end]();
-    else DataLoader.flushAll();
     // The first end holds.
-    if (end) game.lose();
+    if (end && end !== 'storeSave') game.lose();
+    else DataLoader.flushAll();
     await Promise.resolve();
     const kept = { ...storage } as unknown as Record<string, string>;
     DataLoader.flushAll();
@@ -56,6 +59,92 @@ it.each([
     expect(look()).toEqual(expected);
   },
 );
+
+/** The page is closed and opened again. */
+function reopen(): void {
+  DataLoader.flushAll();
+  usePageStorage({ ...storage } as unknown as Record<string, string>);
+  startLevels();
+}
+
+const ENDS = ['win', 'lose', 'giveUp'] as const;
+
+it.each([
+  ['as usual', 5, () => {}, [5, 4, 5]],
+  ['with more lives than come back by themselves', 7, () => {}, [7, 6, 7]],
+  ['without any', 0, () => {}, [0, 0, 0]],
+  ['and is given some meanwhile', 5, () => mirvane.lives.give(3), [8, 7, 8]],
+  ['and has his life back by himself', 5, (clock) => clock.advance(31 * ONE_MINUTE), [5, 4, 5]],
+  ['before unlimited lives', 5, () => mirvane.unlimitedLives.buy('1 hour'), [5, 5, 5]],
+] as [string, number, (clock: TestClock) => void, number[]][])(
+  'has the right lives after a level that he begins %s',
+  (_how, lives, meanwhile, expected) => {
+    const after = ENDS.map((end) => {
+      playLevels();
+      const clock = useTestClock();
+      mirvane.lives.setAmount(lives);
+      const game = new TestLevel().begin();
+      meanwhile(clock);
+      game[end]();
+      return mirvane.lives.amount;
+    });
+    expect(after).toEqual(expected);
+  },
+);
+
+it('a level that was begun under unlimited lives costs none', () => {
+  const clock = useTestClock();
+  const { lives, unlimitedLives } = mirvane;
+  const after = ENDS.map((end) => {
+    unlimitedLives.buy('1 minute');
+    lives.setAmount(3);
+    const game = new TestLevel().begin();
+    clock.advance(2 * ONE_MINUTE);
+    game[end]();
+    return lives.amount;
+  });
+  expect(after).toEqual([3, 3, 3]);
+});
+
+it('goes on with a level that was paid for, until it is left', () => {
+  mirvane.lives.setAmount(1);
+  new TestLevel().begin().storeSave();
+  reopen();
+  const { lives } = mirvane;
+  expect([lives.amount, lacksLife(findLevel())]).toEqual([0, false]);
+  const game = new TestLevel().begin();
+  game.giveUp();
+  game.stop();
+  expect(lives.amount).toBe(1);
+  new TestLevel().begin();
+  expect(lives.amount).toBe(0);
+});
+
+it('gives back boosters and gold to whoever leaves before he has played', () => {
+  const own = () => [mirvane.boosters!.getAmount(boosterTypes.MOVES), mirvane.user.gold];
+  const begin = () => {
+    const booster = mirvane.boosters!.getBoosterById(boosterTypes.MOVES) as BaseBoosterBefore;
+    const game = new TestLevel({}, { boostersBefore: [booster] }).begin();
+    mirvane.boosters!.onGameStarted(game);
+    booster.execute();
+    mirvane.user.spendHard('tactical_extend', 50);
+    game.stake.addGold(50);
+    return game;
+  };
+  const before = own();
+  begin();
+  expect(own()).toEqual([1, 350]);
+  reopen();
+  expect(own()).toEqual(before);
+  const game = begin();
+  expect(game.stillNoPenalty()).toBe(true);
+  game.giveUp();
+  expect(own()).toEqual(before);
+  const played = begin();
+  played.storeSave();
+  played.giveUp();
+  expect(own()).toEqual([1, 350]);
+});
 
 it('sends the save of the level that the player has come to, and takes it back', () => {
   const { games } = CustomSyncers.extractors;

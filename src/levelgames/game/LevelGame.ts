@@ -10,6 +10,7 @@ import type { Step } from '../../framework/core/ActionPlayer.ts';
 import type { Availability } from '../../framework/core/Availables.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { Random } from '../../framework/core/Random.ts';
+import { RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
@@ -20,6 +21,8 @@ import { Lantern } from '../lantern/Lantern.ts';
 import { settleOutcome } from '../outcome/settleOutcome.ts';
 import { Prolongation } from '../prolongation/Prolongation.ts';
 import type { LevelGameParts } from './LevelGameParts.ts';
+import { LevelStake } from './LevelStake.ts';
+import { costsLife } from './levelLives.ts';
 import { createLevelRewards, getBasicGold, type LevelRewards, readLevelRewards } from './levelRewards.ts';
 import { runningLevel } from './runningLevel.ts';
 
@@ -79,6 +82,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   rewards: LevelRewards = {};
   /** What lets the player go on with a level that is nearly lost. */
   readonly prolongation = new Prolongation(this);
+  readonly stake = new LevelStake();
   /** What the player has got when the level had ended. */
   prizes: RewardsList | undefined;
   /** Whom the player races in this level. */
@@ -91,8 +95,6 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   /** Tells once that somebody plays the level; called with the first move. */
   readonly reportUniqueStart = once(() => this.logUniqueStart());
   private readonly showUpSteps: { priority: number; step: Step }[] = [];
-  /** The player had more lives than come back by themselves. */
-  private hadExtraLife = false;
   private firstMoveHappened = false;
 
   constructor(level: Level, options: LevelGameOptions = {}) {
@@ -104,6 +106,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   begin(): this {
     const { level } = this;
     const { missionManager } = mirvane;
+    LevelStake.returnForgotten();
     runningLevel.game = this;
     if (this.levelWithTutorial()) Random.seed(level.getHumanReadableNumber() - 1);
     level.lastPlay = undefined;
@@ -125,9 +128,9 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     });
     this.addShowUpStep(3, (next) => this.executeBoostersBefore(next));
     this.addShowUpStep(6, (next) => this.showStartMessage(next));
-    const { lives } = mirvane;
-    this.hadExtraLife = lives.amount > lives.getMaxLives();
-    this.takeLife(true);
+    const livesBefore = new RecordFields(this.savedGame).number('livesBefore');
+    if (livesBefore === undefined) this.takeLife(true);
+    else this.stake.resume(livesBefore);
     return this;
   }
 
@@ -142,6 +145,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   private logUniqueStart(): void {
     const { level } = this;
     this.firstMoveHappened = true;
+    if (!this.isKept()) this.stake.touch();
     if (!level.isRegular() && !level.episode.isBonusWorldLevel()) return;
     if (mirvane.user.isUniqueStart(level.episodeNo, level.levelNo, level.getVersion()))
       logEvent(EVENTS.STATS.UNIQUE_START, { hash: level.hash });
@@ -193,15 +197,28 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   // ---- what is kept of it
 
   override getInfo(): object {
-    return { rewards: this.rewards };
+    return { rewards: this.rewards, livesBefore: this.stake.getLivesBefore() };
+  }
+
+  private isKept(): boolean {
+    const { episode } = this.level;
+    const isOwn = episode.isDailyCup() || episode.isDailyLevel() || episode.isBonusWorldLevel();
+    return (episode.isRegular() || isOwn) && !isRumble() && SAVED_TYPES.includes(mirvane.config.type);
   }
 
   override storeSave(): void {
-    const { episode } = this.level;
-    const isKept =
-      episode.isRegular() || episode.isDailyCup() || episode.isDailyLevel() || episode.isBonusWorldLevel();
-    if (this.outcome || !isKept || isRumble() || !SAVED_TYPES.includes(mirvane.config.type)) return;
+    if (this.outcome || !this.isKept()) return;
+    this.stake.spendBoosters();
     super.storeSave();
+  }
+
+  /** Whoever leaves before it counts may go on later, and pays a life again. */
+  private releaseSave(): void {
+    const key = GameBase.getStoreKey(this.level);
+    const { livesBefore, ...saved } = GameSaver.load(key) ?? {};
+    if (livesBefore === undefined) return;
+    GameSaver.saveInfo(key, saved);
+    mirvane.synchronizer?.addUpdateTask(`games${this.level.episode.slot}`);
   }
 
   /** Developers have tapped a rival: the game may say what it knows of him. */
@@ -243,6 +260,12 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     this.moves = moves;
   }
 
+  /** Those that were spent stay spent. */
+  addMoves(amount: number, options?: MovesOptions): void {
+    this.beginMoves += amount;
+    this.setMoves(this.moves + amount, options);
+  }
+
   /** Whether the player can leave as if he had never come. */
   stillNoPenalty(): boolean {
     if (isRumble() || this.outcome || this.level.episode.isBonusRound()) return false;
@@ -260,20 +283,18 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
 
   // ---- lives
 
-  /** Whether a level that is lost costs a life. */
+  /** Whether whoever loses it now loses the life that it has taken. */
   paysWithLives(): boolean {
-    const { config, dailyCup, unlimitedLives } = mirvane;
-    if (!config.lives || unlimitedLives.checkBuyed()) return false;
-    return !this.level.episode.isDailyCup() || dailyCup?.withLives() !== false;
+    return this.stake.getLivesBefore() !== undefined && costsLife(this.level);
   }
 
   takeLife(silent?: boolean): void {
-    if (this.paysWithLives()) mirvane.lives.take(silent);
+    if (costsLife(this.level)) this.stake.takeLife(silent);
   }
 
   giveLife(): void {
-    const { lives } = mirvane;
-    if (this.paysWithLives() && (this.hadExtraLife || lives.amount < lives.getMaxLives())) lives.give();
+    this.stake.touch();
+    this.stake.returnLife();
   }
 
   // ---- its end
@@ -284,8 +305,8 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     this.outcome = outcome;
     console.log(`OUTCOME: ${outcome}`);
     mirvane.user.incProgressCompare(outcome === 'victory' ? 30 : 1);
-    // Whoever leaves before it counts may go on later.
-    if (outcome !== 'gaveUp') GameSaver.removeSave(GameBase.getStoreKey(this.level));
+    if (outcome === 'gaveUp') this.releaseSave();
+    else GameSaver.removeSave(GameBase.getStoreKey(this.level));
     settleOutcome(this);
     this.trigger('outcome', outcome);
   }
@@ -311,6 +332,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   override stop(): void {
     if (this.stopped) return;
     super.stop();
+    if (!this.outcome) LevelStake.returnForgotten();
     this.competition?.stop();
     mirvane.competitionStatistics.onGameStop(this);
     mirvane.exclamation?.disable();

@@ -1,11 +1,13 @@
 import { EVENTS } from '../../boot/base/events.ts';
+import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { isKnockoutGame } from '../../boot/shortcuts.ts';
-import { call, scaleTo, sequence } from '../../engine/actions/index.ts';
+import { scaleTo } from '../../engine/actions/index.ts';
 import type { Node } from '../../engine/Node.ts';
 import { nodePool } from '../../engine/nodePool.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { ConfirmExitWindow } from '../../features/hud/windows/ConfirmExitWindow.ts';
 import type { Opener } from '../../framework/core/Metha.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
@@ -21,7 +23,7 @@ import { GameMessageView } from '../messages/GameMessageView.ts';
 import { flyOverLevel } from '../offers/flyOverLevel.ts';
 import { Boatswain } from '../outcome/Boatswain.ts';
 import { backToTools, findTool } from '../outcome/backToTools.ts';
-import { outcomeSteps } from '../outcome/outcomeSteps.ts';
+import { type OutcomeStep, outcomeSteps } from '../outcome/outcomeSteps.ts';
 import { createBreakViews } from '../prolongation/BreakViews.ts';
 import { LoseWindow } from '../result/LoseWindow.ts';
 import { VictoryWindow } from '../result/VictoryWindow.ts';
@@ -105,11 +107,10 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     const { game, scene, bgScaleMargin } = this;
     const scale = () => scene.resizeScale / (game.outcome ? bgScaleMargin : 1);
     // The window may have another size by then.
-    const end = call(() => {
+    scene.runAction(scaleTo(ZOOM.seconds, scale())).whenOver(() => {
       scene.setScale(scale());
       done();
     });
-    scene.runAction(sequence(scaleTo(ZOOM.seconds, scale()), end));
   }
 
   /** Says which level it is. Who adds it chooses the moment. */
@@ -174,7 +175,20 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     if (outcome === 'victory' && config.type === 'board' && rewards.background_clover)
       this.playersView?.animateResults(rewards.background_clover);
     this.wantsOutcome = true;
-    this.playChangeOutcome();
+    this.leadOn();
+  }
+
+  /**
+   * Nobody stays in a level that has ended: a window may not come, or lead nowhere, and a flow may be dropped. Whenever
+   * nothing holds the player's attention here, he sees what follows.
+   */
+  private leadOn(): void {
+    mirvane.meta.whenFreeFocus(() => {
+      if (getRunningScene() !== this) return;
+      if (this.wantsOutcome) this.playChangeOutcome();
+      else this.leave();
+      this.leadOn();
+    });
   }
 
   /** While something else holds the player's attention it waits, and is asked for again. */
@@ -183,7 +197,29 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
       focus: 'ChangeOutcome',
       control: [...this.introControls(), ...(this.playersView ? [PLAYERS_CONTROL] : [])],
       filter: () => this.wantsOutcome,
-      actions: outcomeSteps.map((step) => (done: () => void) => step(this, done)),
+      actions: outcomeSteps.map((step) => (done: () => void) => this.playStep(step, done)),
+    });
+  }
+
+  /** One that fails takes nobody what follows it. */
+  private playStep(step: OutcomeStep, done: () => void): void {
+    try {
+      step(this, done);
+    } catch (error) {
+      throwAsync(error);
+      done();
+    }
+  }
+
+  /** Leads the player on, in place of whatever flow runs here. */
+  leave(): void {
+    const { boatswain } = this;
+    mirvane.meta.displayNow({
+      focus: 'boatswain',
+      control: this.introControls(),
+      action: (done) => {
+        if (!backToTools(boatswain.level, done)) boatswain.playIntent(done);
+      },
     });
   }
 

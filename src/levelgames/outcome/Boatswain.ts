@@ -2,6 +2,7 @@ import { isKnockoutGame } from '../../boot/shortcuts.ts';
 import { Plot } from '../../features/hud/Plot.ts';
 import { Metha } from '../../framework/core/Metha.ts';
 import type { MainObjects } from '../../framework/core/mainObject.ts';
+import { gotoMainScene } from '../../framework/core/Scenes.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
 import { levelPlot } from '../way/levelPlot.ts';
@@ -32,7 +33,8 @@ const REASONS_TO_STAY: Partial<Record<number, (around: MainObjects, level: Level
 
 /** Knows what follows the level that is played, and leads there. */
 export class Boatswain {
-  private intent: Intent;
+  /** "home" only when everything else has led nowhere. */
+  private intent: Intent | 'home';
 
   constructor(readonly level: Level) {
     this.intent = level.episode.isDailyCup() ? 'dailyCup' : 'exit';
@@ -54,13 +56,16 @@ export class Boatswain {
     return REASONS_TO_STAY[meta.getType()]?.(mainObjects, level) ? 'exit' : 'next';
   }
 
+  /** Whoever is still here afterwards, whatever the reason, asks again for the next way out. */
   playIntent(done: () => void): void {
-    const { level } = this;
+    const { intent, level } = this;
     const { mainScenes, meta, scenes } = mirvane;
     const { DailyCupScene } = mainScenes;
-    if (this.intent === 'next') meta.wantsToPlay(done, { level, playNext: true });
-    else if (this.intent === 'replay') meta.wantsToReplay(done, { level, replay: true });
-    else if (this.intent === 'dailyCup' && DailyCupScene) scenes.replaceScene(new DailyCupScene(), done);
+    this.intent = intent === 'exit' || intent === 'home' ? 'home' : 'exit';
+    if (intent === 'next') meta.wantsToPlay(done, { level, playNext: true });
+    else if (intent === 'replay') meta.wantsToReplay(done, { level, replay: true });
+    else if (intent === 'dailyCup' && DailyCupScene) scenes.replaceScene(new DailyCupScene(), done);
+    else if (intent === 'home') gotoMainScene(done);
     else Plot.GameLeave(done, { level });
   }
 }

@@ -5,7 +5,6 @@ import { placementWindows } from '../../levels/placements/placementWindows.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { LevelScene } from '../game/LevelScene.ts';
 import { NewLeagueWindowAction } from '../leagues/newLeagueStep.ts';
-import { backToTools } from './backToTools.ts';
 
 /** What the player sees after a level, one after another; all of it has happened already. */
 export type OutcomeStep = (scene: LevelScene, done: () => void) => void;
@@ -70,14 +69,7 @@ const nudgeToMission: OutcomeStep = ({ game: { primaryMission: mission } }, done
 /** The flow ends here: where it leads to has a flow of its own. */
 const leave: OutcomeStep = (scene) => {
   if (!scene.game.stopped) throwAsync('purgeOldGame active game');
-  const { boatswain } = scene;
-  mirvane.meta.distract({
-    focus: 'boatswain',
-    control: scene.introControls(),
-    action: (done) => {
-      if (!backToTools(boatswain.level, done)) boatswain.playIntent(done);
-    },
-  });
+  scene.leave();
 };
 
 export const outcomeSteps: readonly OutcomeStep[] = [

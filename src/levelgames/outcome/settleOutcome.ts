@@ -27,7 +27,9 @@ export function settleOutcome(game: LevelGame): void {
   const wasCurrent = level.isCurrentLevel();
   level.lastPlay = { isPassed: outcome === 'victory', wasCurrent };
   placements.run(AFTER_GAME_FINISH);
-  game.giveLife();
+  const isPaid = game.paysWithLives();
+  if (outcome === 'gaveUp') game.stake.returnAll();
+  else game.giveLife();
   if (level.isRegular()) meta.getMainObject().gamePlayed(outcome, game);
   if (meta.focus === 'KeypadControl') game.parts.words?.resetKeypad();
   if (level.isRegular()) knockout?.moveNextRound(game);
@@ -37,7 +39,7 @@ export function settleOutcome(game: LevelGame): void {
   if (outcome === 'gaveUp') ownLantern?.restoreSavedStreak();
   else if (outcome === 'lost') {
     ownLantern?.onLose();
-    game.takeLife();
+    if (isPaid) game.takeLife();
     // In battles the window of prizes opens after a defeat, too.
     if (config.type === 'battlefield') game.receivePrizes();
   } else {

@@ -51,19 +51,29 @@ it.each([
   expect(bought).toEqual(expected);
 });
 
-it('brings the presents that come along with bought moves', () => {
+it('brings what was paid for whenever the store confirms it: moves and presents, or gold when the level is over', () => {
   playLevels();
   Object.assign(mirvane.user, { episode: 2, level: 0 });
+  let confirm: (isBought: boolean) => void = () => {};
   const product = {
-    moves: 5,
-    bonus: 1,
+    ...{ moves: 5, bonus: 1, restoreReward: { gold: 200 }, reward: undefined },
     getCurrentPrice: () => '$1',
-    buy: (done: (ok: boolean) => void) => done(true),
+    buy: (done: typeof confirm) => {
+      confirm = done;
+    },
   };
   vi.spyOn(Product, 'Create').mockReturnValue(product as unknown as Product);
   const game = new TestLevel().begin();
   const setMoves = vi.spyOn(game, 'setMoves');
-  game.prolongation.getOffers('moves').at(-1)!.onClick();
+  const buy = () => game.prolongation.getOffers('moves').at(-1)!.onClick();
+  game.moves = 0;
+  buy();
+  confirm(true);
   expect(setMoves).toHaveBeenCalledWith(5, expect.objectContaining({ bonus: 1 }));
+  expect([game.stillNoPenalty(), product.reward]).toEqual([false, undefined]);
+  buy();
+  game.lose();
+  confirm(true);
+  expect([game.moves, product.reward]).toEqual([5, { gold: 200 }]);
   vi.restoreAllMocks();
 });

@@ -49,6 +49,12 @@ export class Prolongation {
 
   constructor(private readonly game: LevelGame) {}
 
+  /** Nothing can be used any more. */
+  isOver(): boolean {
+    const { outcome, stopped } = this.game;
+    return outcome !== undefined || stopped;
+  }
+
   private get isTiles(): boolean {
     return mirvane.config.type === 'tile3';
   }
@@ -108,6 +114,7 @@ export class Prolongation {
     const price = this.getCoinsPrice();
     const onClick = () => {
       if (!mirvane.user.spendHard(EVENTS.SPENT.CONTINUE, price)) return;
+      this.game.stake.addGold(price);
       this.counter = Math.min(this.counter + 1, PRICES.length - 1);
       report(price);
       this.addMoves(moves);
@@ -129,10 +136,18 @@ export class Prolongation {
     const product = Product.Create(PRODUCTS[mirvane.paymentsHistory.classify()]!);
     if (!product) return [];
     const { bonus, moves } = product;
-    const onClick = () =>
+    const onClick = () => {
+      // The store may confirm it when the level is over: then gold comes in their place.
+      const exchange = () => {
+        product.reward = product.restoreReward;
+      };
+      const { game } = this;
+      const waits = [game.on('outcome', exchange), game.on('stop', exchange)];
       product.buy((isBought) => {
-        if (isBought) this.addMoves(moves, bonus);
+        for (const wait of waits) wait.clear();
+        if (isBought && !this.isOver()) this.addMoves(moves, bonus);
       });
+    };
     const text = `${Messages.get('PlayOn')} ${product.getCurrentPrice()}`;
     return [{ moves, bonus, text, lottery: true, onClick }];
   }
@@ -140,7 +155,7 @@ export class Prolongation {
   /** They count at once, and are seen a little later. */
   private addMoves(moves = 0, bonus?: number): void {
     const options = { delay: mirvane.config.type === 'solitaire' ? DELAY.cards : DELAY.usual, bonus };
-    if (moves && !this.game.stopped) this.game.setMoves(moves, options);
+    if (moves) this.game.addMoves(moves, options);
     this.onAddMoves(moves, options);
   }
 

@@ -5,6 +5,7 @@ import { logEvent } from '../../boot/logEvent.ts';
 import { url } from '../../boot/resources/links.ts';
 import { removeSelf, sequence } from '../../engine/actions/index.ts';
 import type { Node } from '../../engine/Node.ts';
+import { once } from '../../engine/util/callbacks.ts';
 import { animateCollect } from '../../framework/ui/animations/animateCollect.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
@@ -59,7 +60,7 @@ export class ProlongationWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
-    const { game, prolongation, prolonging } = this;
+    const { prolongation, prolonging } = this;
     const { type = 'moves', title = 'ProlongationWindow.title' } = prolonging;
     const { abTest, meta, windows } = mirvane;
     const offers = prolongation.getOffers(type);
@@ -79,8 +80,20 @@ export class ProlongationWindow extends Window {
       showSound: url('prolongation_window', 'continue_effect'),
     });
     for (const window of windows.list) if (window.name === 'confirmexitwindow') window.close();
-    if (game.outcome) this.initializedSuccess = false;
+    if (prolongation.isOver()) this.initializedSuccess = false;
     if (mirvane.config.type === 'match3' && !isFree) this.addFinger();
+  }
+
+  /** A rival may be faster: there is nothing to go on with any more. */
+  protected override onOpened(): void {
+    this.game.on(
+      'outcome',
+      () => {
+        this.mayClose = true;
+        this.close();
+      },
+      this,
+    );
   }
 
   private createContent(type: ProlongationType): Layout {
@@ -153,6 +166,16 @@ export class ProlongationWindow extends Window {
   override onClose(): void {
     super.onClose();
     this.finger?.removeFromParent();
-    if (!this.goesOn) this.prolonging.onGiveUp?.();
+    this.end();
   }
+
+  /** Nobody waits for an answer to a window that did not come. */
+  override deleteSelf(): void {
+    super.deleteSelf();
+    this.end();
+  }
+
+  private readonly end = once(() => {
+    if (!this.goesOn) this.prolonging.onGiveUp?.();
+  });
 }

@@ -12,6 +12,7 @@ import { Window } from '../../framework/ui/windows/Window.ts';
 import { HardLevelWindowIcon } from '../../levels/views/HardLevelWindowIcon.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { LevelGame } from '../game/LevelGame.ts';
+import { lacksLife } from '../game/levelLives.ts';
 import type { Boatswain } from '../outcome/Boatswain.ts';
 import { LifeHearts } from './LifeHearts.ts';
 
@@ -68,9 +69,8 @@ export class LoseWindow extends Window {
 
   /** Without lives the player has to get some first. */
   private tryAgain(): void {
-    const { levelDoors, lives } = mirvane;
-    this.isShopping = lives.isEmpty();
-    if (this.isShopping) levelDoors!.openLivesShop();
+    this.isShopping = lacksLife(this.game.level);
+    if (this.isShopping) mirvane.levelDoors!.openLivesShop();
     else this.replay();
   }
 
@@ -79,7 +79,7 @@ export class LoseWindow extends Window {
     super.onShow();
     if (!this.isShopping) return;
     this.isShopping = false;
-    if (!mirvane.lives.isEmpty()) mirvane.aims.whenAllHidden(this.createListener(() => this.replay()));
+    if (!lacksLife(this.game.level)) mirvane.aims.whenAllHidden(this.createListener(() => this.replay()));
   }
 
   private readonly replay = once(() => {

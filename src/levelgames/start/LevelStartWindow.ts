@@ -3,7 +3,6 @@ import { frame } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { once } from '../../engine/util/callbacks.ts';
-import { Plot } from '../../features/hud/Plot.ts';
 import { Metha } from '../../framework/core/Metha.ts';
 import type { PlayOptions } from '../../framework/core/mainObject.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
@@ -14,6 +13,7 @@ import { GameSaver } from '../../levels/game/GameSaver.ts';
 import type { Level } from '../../levels/Level.ts';
 import { HardLevelWindowIcon } from '../../levels/views/HardLevelWindowIcon.ts';
 import { mirvane } from '../../mirvane.ts';
+import { lacksLife } from '../game/levelLives.ts';
 import { BoostersBeforeComponent } from './BoostersBeforeComponent.ts';
 import { WindowBoostersBefore } from './WindowBoostersBefore.ts';
 
@@ -23,13 +23,10 @@ type Difficulty = 'hard' | 'tricky' | undefined;
 export class LevelStartWindow extends Window {
   private readonly level: Level;
   private readonly selection: WindowBoostersBefore | undefined;
-  /** The level was left, and somebody has to lead the player home. */
-  private isReplay: boolean;
 
-  constructor({ level, replay }: PlayOptions & { level: Level }) {
+  constructor({ level }: PlayOptions & { level: Level }) {
     super();
     this.level = level;
-    this.isReplay = replay === true;
     this.selection = WindowBoostersBefore.isAvailable() ? new WindowBoostersBefore(level) : undefined;
     this.addCleaner(() => this.selection?.onExit());
   }
@@ -110,14 +107,13 @@ export class LevelStartWindow extends Window {
   }
 
   private pressPlay(): void {
-    if (mirvane.lives.isEmpty()) mirvane.levelDoors!.openLivesShop();
+    if (lacksLife(this.level)) mirvane.levelDoors!.openLivesShop();
     else this.play();
   }
 
   /** The level takes over from whatever flow has led here. */
   private readonly play = once(() => {
     const { level, selection } = this;
-    this.isReplay = false;
     mirvane.meta.distract({
       focus: 'LevelStartFromLevelStartWindow',
       action: (done) => {
@@ -126,13 +122,4 @@ export class LevelStartWindow extends Window {
       },
     });
   });
-
-  override onClose(): void {
-    super.onClose();
-    if (!this.isReplay) return;
-    mirvane.meta.distract({
-      focus: 'LevelReplayFromLevelStartWindow',
-      action: (done) => Plot.GameLeave(done, { level: this.level }),
-    });
-  }
 }

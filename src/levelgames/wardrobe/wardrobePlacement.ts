@@ -16,12 +16,13 @@ export const wardrobePlacement: Record<'wardrobeItemReceived', Placement> = {
       meta.displayIfFree({
         focus: 'WardrobeWindow',
         actions: [
-          (next) => {
-            meta.openWindow(next, () => new WardrobeReceiveWindow().open());
-            logic.stageToShow = undefined;
-          },
+          (next) => meta.openWindow(next, () => new WardrobeReceiveWindow().open()),
           (next) => logic.runReceiveDialogue(next),
-          (next) => logic.givePrize(next),
+          // Until then a scene that is built anew begins with it again.
+          (next) => {
+            logic.stageToShow = undefined;
+            logic.givePrize(next);
+          },
           (next) => meta.openWindow(next, () => new WardrobeWindow(logic.mission).open()),
         ],
       });

@@ -17,6 +17,7 @@ import { Spine } from '../../framework/ui/views/Spine.ts';
 import { createMessage } from '../../framework/ui/windows/message.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { LevelGame } from '../game/LevelGame.ts';
 import { runningLevel } from '../game/runningLevel.ts';
 
 const PROBABILITY = 0.12;
@@ -76,18 +77,19 @@ export class TacticalExtendWindow extends Window {
   }
 
   private onPressed(): void {
-    if (runningLevel.game) {
+    const { game } = runningLevel;
+    if (game && !game.outcome) {
       if (!mirvane.user.spendHard('tactical_extend', PRICE)) return;
-      this.giveMoves();
+      game.stake.addGold(PRICE);
+      this.giveMoves(game);
     }
     this.close();
   }
 
   /** They count at once: whoever plays on meanwhile must not lose the level that he has paid for. */
-  private giveMoves(): void {
-    const game = runningLevel.game!;
+  private giveMoves(game: LevelGame): void {
     const { AMOUNT } = TacticalExtendWindow;
-    game.setMoves(game.moves + AMOUNT);
+    game.addMoves(AMOUNT);
     mirvane.audio.playSound(url('main', 'shop_buy_effect'));
     const layer = mirvane.scenes.getMovingNode();
     const { button } = this;

@@ -52,6 +52,15 @@ function playsAtOnce(): boolean {
 const isFirstStart = () => mirvane.user.episode === 0 && mirvane.user.level === 0;
 const openingComics = () => (isPlayableAdvert() ? undefined : styles.comicses.begin);
 
+/** What the player is still to see around the levels, in this order. */
+interface Due {
+  /** His place by then. Another game of his owes him nothing. */
+  place: number;
+  finishedEpisode?: number;
+  openedEpisode?: number;
+  talk?: LevelTalk;
+}
+
 /** What the player sees between the levels of a game that has them. */
 export const levelPlot = {
   /** The last level began when all episodes had been passed already. */
@@ -60,6 +69,7 @@ export const levelPlot = {
   talks: {} as Partial<Record<string, LevelTalk>>,
   windows: {} as Partial<PlotWindows>,
   dailyLevel: undefined as DailyLevel | undefined,
+  due: undefined as Due | undefined,
 
   // ---- the start
 
@@ -86,8 +96,9 @@ export const levelPlot = {
     const { meta } = mirvane;
     const begin = openingComics();
     if (!begin && levelPlot.hasStartEpisodeWindow()) {
-      const start: Step = (goOn) => levelPlot.onStartEpisode(goOn, findEpisode(mirvane.user.episode));
-      meta.compound(done, [gotoMainScene, start]);
+      const { user } = mirvane;
+      levelPlot.due = { place: user.getHumanReadableNumber(), openedEpisode: user.episode };
+      meta.compound(done, [gotoMainScene, levelPlot.showDue]);
       return;
     }
     const next: Step = playsAtOnce() ? (goOn) => meta.wantsToPlay(goOn) : gotoMainScene;
@@ -123,11 +134,48 @@ export const levelPlot = {
     const isDuel = knockout !== undefined && level.isRegular();
     // Whoever has won goes on to the next duel at once.
     const next: Step[] = isDuel ? leaveDuel(knockout, home) : [home];
-    const steps: Step[] = [...(comics ? [tell(comics)] : []), ...next];
-    if (changes) steps.push((goOn) => changeEpisode(goOn, episode));
-    const talk = (level.lastPlay?.isPassed ?? false) && levelPlot.getDialogueAfterLevel(level);
-    if (talk && level.isCurrentLevel()) steps.push((goOn) => levelPlot.finishLevelDialogue(goOn, talk));
-    meta.compound(done, steps);
+    const isNews = level.lastPlay?.isPassed && level.isCurrentLevel();
+    const talk = isNews ? levelPlot.getDialogueAfterLevel(level) : undefined;
+    if (changes) hose.changeEpisodeAnimation = true;
+    levelPlot.due = {
+      ...{ place: user.getHumanReadableNumber(), talk },
+      finishedEpisode: changes ? episode : undefined,
+    };
+    meta.compound(done, [...(comics ? [tell(comics)] : []), ...next, levelPlot.showDue]);
+  },
+
+  hasDue(): boolean {
+    const { finishedEpisode, openedEpisode, place, talk } = levelPlot.due ?? {};
+    const isOwed = finishedEpisode !== undefined || openedEpisode !== undefined || talk !== undefined;
+    return isOwed && place === mirvane.user.getHumanReadableNumber();
+  },
+
+  /** Each part is due until it has been seen: a scene that is built anew meanwhile goes on with it. */
+  showDue(done: () => void): void {
+    const { due } = levelPlot;
+    if (!due || !levelPlot.hasDue() || getRunningScene()?.isGame) {
+      done();
+      return;
+    }
+    const { finishedEpisode, talk } = due;
+    mirvane.meta.compound(done, [
+      (next) => (finishedEpisode === undefined ? next() : leaveEpisode(next, finishedEpisode)),
+      (next) => {
+        if (finishedEpisode !== undefined) due.openedEpisode = finishedEpisode + 1;
+        due.finishedEpisode = undefined;
+        if (due.openedEpisode === undefined) next();
+        else levelPlot.onStartEpisode(next, findEpisode(due.openedEpisode));
+      },
+      (next) => {
+        due.openedEpisode = undefined;
+        if (talk) levelPlot.finishLevelDialogue(next, talk);
+        else next();
+      },
+      (next) => {
+        due.talk = undefined;
+        next();
+      },
+    ]);
   },
 
   /** Two bars narrow the screen like a film, and persons talk. */
@@ -220,15 +268,13 @@ function goHome(done: () => void): void {
   gotoMainScene(done);
 }
 
-function changeEpisode(done: () => void, number: number): void {
+function leaveEpisode(done: () => void, number: number): void {
   const hose = mirvane.mainObjects!.hose!;
-  hose.changeEpisodeAnimation = true;
   mirvane.meta.compound(done, [
     (goOn) => levelPlot.onFinishEpisode(goOn, findEpisode(number)),
     (goOn) => {
       hose.changeEpisodeAnimation = false;
       hose.gotoNextEpisode!(goOn, { target: number + 1 });
     },
-    (goOn) => levelPlot.onStartEpisode(goOn, findEpisode(number + 1)),
   ]);
 }

@@ -1,13 +1,14 @@
 import type { Level } from '../../levels/Level.ts';
 import { placementWindows } from '../../levels/placements/placementWindows.ts';
 import { mirvane } from '../../mirvane.ts';
+import { lacksLife } from '../game/levelLives.ts';
 import { LevelStartWindow } from '../start/LevelStartWindow.ts';
 import { WindowBoostersBefore } from '../start/WindowBoostersBefore.ts';
 
 /** The player has chosen a level: what it takes to play it comes first. */
 export function pressLevel(level: Level): void {
-  const { lives, meta } = mirvane;
-  if (lives?.isEmpty()) {
+  const { meta } = mirvane;
+  if (lacksLife(level)) {
     meta.displayIfFree({
       focus: 'LevelPressedNoLives',
       control: ['MenuBarGoldItem', 'MenuBarLivesItem'],

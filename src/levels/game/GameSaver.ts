@@ -19,7 +19,8 @@ export const GameSaver = {
   load(key: string): SavedGame | undefined {
     const stored = DataLoader.load(key);
     if (isRecord(stored)) return structuredClone(stored);
-    DataLoader.keepAside(key);
+    // One that is about to be removed is none.
+    if (stored !== undefined) DataLoader.keepAside(key);
     return undefined;
   },
 

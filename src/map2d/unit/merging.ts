@@ -1,5 +1,6 @@
 import type { Point } from '../../engine/geometry.ts';
 import type { Unit } from '../Unit.ts';
+import { isSpent } from './goods.ts';
 import { CalcCupStars } from './sale.ts';
 
 /** How long a merged unit is admired before its rewards fly off. */
@@ -22,12 +23,7 @@ export function isMergeable(unit: Unit, other: Unit, magic?: boolean): boolean {
 }
 
 function isReady(unit: Unit): boolean {
-  return !unit.isLockedUnit() && unit.isBuilt() && !hasEarnedPrize(unit);
-}
-
-/** What an advert has paid for has to be taken first. */
-function hasEarnedPrize(unit: Unit): boolean {
-  return unit.prizes !== undefined && unit.findComponent('Telly') !== undefined;
+  return !unit.isLockedUnit() && unit.isBuilt() && !isSpent(unit);
 }
 
 function areCupsFull(unit: Unit, other: Unit): boolean {

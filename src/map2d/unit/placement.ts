@@ -72,6 +72,7 @@ export function remove(unit: Unit, silent?: boolean): void {
     }
   }
   for (const component of unit.components) component.handleRemove?.();
+  unit.removeAdditionalViews();
   if (!silent) unit.onRemove();
   customers.onUnitRemoved(unit);
   unit.destructor();

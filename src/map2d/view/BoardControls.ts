@@ -66,6 +66,12 @@ export class BoardControls {
     this.cancelDrag();
   }
 
+  /** What a finger holds, as long as it is there. */
+  private get held(): Drag | undefined {
+    if (this.drag && !this.drag.unit.isOnBoard()) this.drag = undefined;
+    return this.drag;
+  }
+
   private listenTap(): TouchListener {
     const { view } = this;
     return listenTouch(view, {
@@ -108,7 +114,7 @@ export class BoardControls {
         }
         if (!clickApplicable(view, touch) || this.beginsPinch(touch)) return false;
         // Another finger drops the unit where it hovers.
-        const { drag } = this;
+        const { held: drag } = this;
         if (drag?.isDragging) {
           this.drag = undefined;
           drag.unit.onDragEnd();
@@ -119,7 +125,7 @@ export class BoardControls {
         return true;
       },
       onMoved: (touch) => {
-        const { drag } = this;
+        const { held: drag } = this;
         if (drag?.touch !== touch) return;
         if (!drag.isDragging && isBeyondClick(touch) && drag.unit.onDragStart()) {
           drag.isDragging = true;
@@ -129,7 +135,7 @@ export class BoardControls {
         if (drag.isDragging) drag.unit.onDragMoveThrottled({ touch });
       },
       onEnded: (touch) => {
-        const { drag } = this;
+        const { held: drag } = this;
         if (drag?.touch !== touch) return;
         this.drag = undefined;
         if (!drag.isDragging) return;
@@ -169,7 +175,7 @@ export class BoardControls {
   }
 
   private cancelDrag(): void {
-    const { drag } = this;
+    const { held: drag } = this;
     this.drag = undefined;
     // A board that has stopped has let go of its units already.
     if (drag?.isDragging && !this.view.map2d.stopped) drag.unit.onDragCancel();
@@ -177,7 +183,7 @@ export class BoardControls {
 
   /** The board moves on under a finger that holds a unit at the edge of the screen. */
   private scrollAtBorder(seconds: number): void {
-    const { drag } = this;
+    const { held: drag } = this;
     const { scroll } = this.view;
     if (!drag?.isDragging || !scroll) return;
     const { touch, unit } = drag;

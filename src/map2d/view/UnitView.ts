@@ -192,7 +192,7 @@ export class UnitView extends Node {
 
   handleClick(): void {
     const { unit } = this;
-    if (unit.game.map.stopped) return;
+    if (unit.game.map.stopped || !unit.isOnBoard()) return;
     if (unit.handleClick()) {
       gameEvent(CLICK_UNIT, { affected: unit });
       boardViews.info.close();

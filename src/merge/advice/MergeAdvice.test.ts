@@ -33,6 +33,7 @@ const legend: MergeBoard['legend'] = {
 
 function open(rows: string[]): void {
   game = openMergeGame({ rows, legend });
+  mirvane.gameModes.skipQuests = true;
   clock.advance(3000);
   game.map.setScreenRect({ x: 0, y: 0, width: 3, height: 3 });
   trace = [];

@@ -3,7 +3,8 @@ import { logEvent } from '../../boot/logEvent.ts';
 import type { Subscription } from '../../engine/EventEmitter.ts';
 import { host } from '../../engine/host.ts';
 import { compactTime, expandTime, parseInterval } from '../../engine/util/intervals.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -31,9 +32,9 @@ export class Bank implements Component {
   static readonly STATE_WATCHED = 2;
 
   state: number = Bank.STATE_WAIT;
-  private lastHarvested: number;
+  private readonly lastHarvested: PastMoment;
   private mined: number;
-  private clearTime: number;
+  private readonly clearTime: PastMoment;
   private timeout: LongTimeout | undefined;
   private readonly subscription: Subscription;
 
@@ -55,9 +56,8 @@ export class Bank implements Component {
   onUpdateRewarded(): void {}
 
   save(record: UnitRecord): void {
-    const now = host.now();
-    if (this.lastHarvested + getTimeout() > now) record.lh = compactTime(this.lastHarvested);
-    if (this.clearTime + getClearTimeout() > now) record.ct = compactTime(this.clearTime);
+    if (this.getTimeLeft() > 0) record.lh = compactTime(this.lastHarvested.time);
+    if (this.clearTime.getLeft(getClearTimeout()) > 0) record.ct = compactTime(this.clearTime.time);
     if (this.mined) record.mined = this.mined;
     if (this.state) record.state = this.state;
   }
@@ -68,7 +68,7 @@ export class Bank implements Component {
   }
 
   getTimeLeft(): number {
-    return Math.max(0, this.lastHarvested + getTimeout() - host.now());
+    return this.lastHarvested.getLeft(getTimeout());
   }
 
   isAdsAvailable(): boolean {
@@ -101,12 +101,12 @@ export class Bank implements Component {
   }
 
   private waitForCoin(): void {
-    this.timeout = new LongTimeout(() => this.update(), this.getTimeLeft());
+    this.timeout = this.lastHarvested.wait(getTimeout(), () => this.update());
   }
 
   private beginCycle(): void {
-    if (this.clearTime + getClearTimeout() >= host.now()) return;
-    this.clearTime = host.now();
+    if (this.clearTime.getLeft(getClearTimeout()) > 0) return;
+    this.clearTime.time = host.now();
     this.mined = 0;
   }
 
@@ -140,7 +140,7 @@ export class Bank implements Component {
   private nextPosition(): void {
     const [{ code, stage }] = this.listPrize() as [UnitReference];
     logEvent(EVENTS.BANK_COINS, { value: mirvane.families.getStage(code, stage)?.value ?? SMALL_CHANGE });
-    this.lastHarvested = host.now();
+    this.lastHarvested.time = host.now();
     this.mined++;
     this.setState(Bank.STATE_WAIT);
     this.unit.save();

@@ -110,7 +110,6 @@ export class Barrel implements Component {
   remove(): void {
     this.prizes = undefined;
     this.unit.remove(true);
-    this.unit.removeAdditionalViews();
     this.onDestruction();
     this.onRemove();
   }

@@ -4,6 +4,7 @@ import { gameEvent, PRIZE_HARVESTED } from '../../map2d/gameEvents.ts';
 import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, leaveBehind } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { listPrize } from '../../units/prizes/chests/chestPrizes.ts';
@@ -73,6 +74,10 @@ export class Chest implements Component {
     return this.extraPrizes.length > 0;
   }
 
+  getGoods(): Goods {
+    return { prizes: this.extraPrizes };
+  }
+
   getEnergyAmount(): number {
     return this.unit.getData().energyPrize ?? 0;
   }
@@ -123,8 +128,7 @@ export class Chest implements Component {
     }
     const energy = this.isEnergyAvailable();
     unit.remove(true);
-    const homeless = game.spawn(units, unit, { radius: RADIUS_BIG });
-    game.pocket?.addUnits(homeless, unit);
+    leaveBehind(unit, units, { radius: RADIUS_BIG });
     if (energy)
       game.addReward('energy', energy, unit, {
         beginScale: ENERGY_SCALE,

@@ -1,5 +1,6 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { Goods } from '../../map2d/unit/goods.ts';
 import type { ComponentKind } from './ComponentsFactory.ts';
 import type { UnitAction, UnitInfo } from './UnitInfo.ts';
 
@@ -22,6 +23,8 @@ export interface Component {
   /** A tap on the unit while it shows prizes. */
   handlePrizes?(): boolean | undefined;
   handleTouchBegin?(): boolean | undefined;
+  /** Earned by the player and not taken yet: he gets it too when the unit merges, is sold or has to go. */
+  getGoods?(): Goods | undefined;
   /** The last component that has any wins; false keeps the panel closed. */
   getInfo?(): UnitInfo | false | undefined;
   /** Only the first component that offers this is asked. */

@@ -1,10 +1,12 @@
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { PrizeUnit, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { handOver, leaveBehind } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Amount, CustomerIngredient } from '../customers/CustomerRecipe.ts';
 import { CustomerRecipe } from '../customers/CustomerRecipe.ts';
@@ -37,7 +39,7 @@ export class Customer implements Component {
   /** From the first exchange on it decides what he wishes next. */
   private seed: number | undefined;
   /** When he began to think of it. */
-  private appearTime: number;
+  private readonly appearTime: PastMoment;
   /** He was paid, and becomes his next stage. */
   private climbs: boolean;
   private timeout: LongTimeout | undefined;
@@ -55,7 +57,7 @@ export class Customer implements Component {
     { seed, appearTime, climbs }: UnitRecord,
   ) {
     this.seed = typeof seed === 'number' ? seed : undefined;
-    this.appearTime = appearTime === undefined ? host.now() : pastTime(unit, appearTime);
+    this.appearTime = pastTime(unit, appearTime ?? host.now());
     // From the server it returns as a text.
     this.climbs = Boolean(climbs);
     // By then he stands on his cell.
@@ -71,7 +73,7 @@ export class Customer implements Component {
   }
 
   save(record: UnitRecord): void {
-    record.appearTime = this.appearTime;
+    record.appearTime = this.appearTime.time;
     if (this.seed !== undefined) record.seed = this.seed;
     if (this.climbs) record.climbs = true;
   }
@@ -88,9 +90,9 @@ export class Customer implements Component {
 
   private think(): void {
     this.timeout?.remove();
-    const left = this.appearTime + COOLDOWN - host.now();
+    const left = this.appearTime.getLeft(COOLDOWN);
     this.isOutOfSight = this.seed === undefined && left > 0;
-    this.timeout = new LongTimeout(() => this.makeWish(), left);
+    this.timeout = this.appearTime.wait(COOLDOWN, () => this.makeWish());
   }
 
   private makeWish(): void {
@@ -106,7 +108,8 @@ export class Customer implements Component {
 
   /** What is used up everywhere is nothing to wait for: he asks for something else. */
   private chooseWish(): CustomerRecipe | undefined {
-    const { unit, appearTime: time } = this;
+    const { unit } = this;
+    const { time } = this.appearTime;
     const draw = (seed?: number) => CustomerRecipe.draw(gameOf(unit), unit, { seed, time });
     const first = draw(this.seed);
     if (!first || first.isWithinReach()) return first;
@@ -182,16 +185,15 @@ export class Customer implements Component {
     this.recipe = undefined;
     this.climbs = unit.findComponent('Climbable') !== undefined;
     if (!this.climbs) {
-      this.appearTime = host.now();
-      this.seed = this.appearTime;
+      this.appearTime.time = host.now();
+      this.seed = this.appearTime.time;
       this.think();
     }
     unit.save();
     this.onExchange(taken);
     const carried = taken.flatMap(takeOff);
     const wait = TAKING.perUnit * taken.length + TAKING.end;
-    const failed = game.spawn([...goods, ...carried], unit, { radius: RADIUS_BIG, delay: wait });
-    game.pocket?.addUnits(failed, unit);
+    leaveBehind(unit, [...goods, ...carried], { radius: RADIUS_BIG, delay: wait });
     this.onRecipeChanged();
     game.customers.updateMarks();
     game.counter.setTimeout(() => {
@@ -208,10 +210,7 @@ export class Customer implements Component {
 
 /** The unit leaves the board; what it carried stays with the player. */
 function takeOff(unit: Unit): readonly PrizeUnit[] {
-  const { prizes } = unit;
-  const carried = Array.isArray(prizes) ? (prizes as readonly PrizeUnit[]) : [];
-  if (prizes && 'resource' in prizes) unit.takePrizes();
-  if (unit.points) unit.claimPoints();
+  const carried = handOver(unit);
   unit.setCustomerMark(false);
   unit.remove(true);
   return carried;

@@ -1,5 +1,5 @@
-import { RADIUS_SMALL } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import { leaveBehind } from '../../map2d/unit/goods.ts';
 import { Recipes } from '../../units/prizes/Recipes.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
@@ -25,8 +25,7 @@ export class Dish implements Component {
     }
     unit.findComponent('Bubble')?.beforeCollect();
     unit.remove(true);
-    const homeless = game.spawn(prize, unit, { radius: RADIUS_SMALL });
-    game.pocket?.addUnits(homeless, unit);
+    leaveBehind(unit, prize);
     this.openAnimation();
     return true;
   }

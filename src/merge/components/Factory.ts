@@ -1,7 +1,9 @@
 import { host } from '../../engine/host.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { boardViews } from '../../map2d/view/boardViews.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -22,7 +24,7 @@ export class Factory implements Component {
   readonly kind = 'Factory';
   recipe: FactoryRecipe | undefined;
   /** When the work began; nothing once it is done. */
-  private time: number | undefined;
+  private time: PastMoment | undefined;
   private timeout: LongTimeout | undefined;
 
   constructor(
@@ -56,7 +58,7 @@ export class Factory implements Component {
   save(record: UnitRecord): void {
     if (!this.recipe) return;
     record.recipe = this.recipes.indexOf(this.recipe);
-    record.time = this.time;
+    record.time = this.time?.time;
   }
 
   destructor(): void {
@@ -72,7 +74,7 @@ export class Factory implements Component {
 
   getTimeLeft(): number {
     const { recipe, time } = this;
-    return recipe && time !== undefined ? Math.max(0, time + recipe.duration - host.now()) : 0;
+    return (recipe && time?.getLeft(recipe.duration)) ?? 0;
   }
 
   getState(): number {
@@ -132,7 +134,7 @@ export class Factory implements Component {
     const recipe = this.findRecipe(product)!;
     if (this.recipe || !gameOf(this.unit).harvested.takeList(recipe.ingredients ?? {})) return;
     this.recipe = recipe;
-    this.time = host.now();
+    this.time = new PastMoment(host.now());
     this.unit.save();
     this.wait();
     this.onStart();
@@ -140,7 +142,8 @@ export class Factory implements Component {
 
   private wait(): void {
     this.timeout?.remove();
-    this.timeout = new LongTimeout(() => this.complete(), this.getTimeLeft());
+    const finish = () => this.complete();
+    this.timeout = this.time?.wait(this.recipe!.duration, finish) ?? new LongTimeout(finish, 0);
   }
 
   complete(): void {
@@ -148,6 +151,10 @@ export class Factory implements Component {
     this.time = undefined;
     this.unit.setPrizes([this.recipe!.prize]);
     this.onComplete();
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
   }
 
   private reset(): void {

@@ -1,6 +1,7 @@
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -45,7 +46,7 @@ export class FieldComponent implements Component {
 
   recipe: Crop | undefined;
   /** When it was sown; nothing once it is ripe. */
-  private time: number | undefined;
+  private time: PastMoment | undefined;
   private timeout: LongTimeout | undefined;
   private changeCropsTimeout: LongTimeout | undefined;
 
@@ -66,7 +67,7 @@ export class FieldComponent implements Component {
   save(record: UnitRecord): void {
     if (!this.recipe) return;
     record.recipe = FieldComponent.RECIPES.indexOf(this.recipe);
-    record.time = this.time;
+    record.time = this.time?.time;
   }
 
   destructor(): void {
@@ -76,7 +77,7 @@ export class FieldComponent implements Component {
 
   getTimeLeft(): number {
     const { recipe, time } = this;
-    return recipe && time !== undefined ? Math.max(0, time + recipe.duration - host.now()) : 0;
+    return (recipe && time?.getLeft(recipe.duration)) ?? 0;
   }
 
   getState(): number {
@@ -106,7 +107,7 @@ export class FieldComponent implements Component {
       this.onUpdate();
       return;
     }
-    this.timeout = new LongTimeout(() => this.update(), left);
+    this.timeout = this.time?.wait(this.recipe.duration, () => this.update());
     const half = left - this.recipe.duration / 2;
     if (half > 0) this.changeCropsTimeout = new LongTimeout(() => this.onUpdate(), half);
   }
@@ -160,7 +161,7 @@ export class FieldComponent implements Component {
   plant(recipe: Crop): void {
     const { unit } = this;
     this.recipe = recipe;
-    this.time = host.now();
+    this.time = new PastMoment(host.now());
     unit.save();
     this.update();
     boardViews.info.close();

@@ -2,8 +2,10 @@ import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
-import type { Prizes as ShownPrizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { PrizeUnit, Prizes as ShownPrizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { FruitData } from '../../units/families/StageRecord.ts';
 import type { PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
@@ -11,6 +13,7 @@ import { Prizes } from '../../units/prizes/Prizes.ts';
 import type { Merge } from '../game/Merge.ts';
 import { Breakable } from './Breakable.ts';
 import type { Component } from './Component.ts';
+import { keepDrawn, readDrawn } from './drawnPrizes.ts';
 import { gameOf } from './gameOf.ts';
 import { BEGINNER_TIMEOUT } from './MakesOrder.ts';
 import { pastTime } from './pastTime.ts';
@@ -30,11 +33,13 @@ const RIPE_STAGE = 4;
 export class Fruit implements Component {
   readonly kind = 'Fruit';
   /** A new plant was never picked, so it is ripe. */
-  sinceLastHarvest: number;
+  readonly sinceLastHarvest: PastMoment;
   readonly harvestDuration: number;
   private readonly data: FruitData;
   private timeout: LongTimeout | undefined;
   private finishBuildAnimation = false;
+  /** The crop that was seen before the game was left, until it is seen again. */
+  private drawn: readonly PrizeUnit[] | undefined;
 
   constructor(
     private readonly unit: Unit,
@@ -45,18 +50,21 @@ export class Fruit implements Component {
     this.harvestDuration = parseInterval(this.data.duration);
     const stored = record.sinceLastHarvest ?? (magicplant && record.lastHarvested);
     const isUnripe = stored === undefined && mirvane.gameModes?.initFruitWithoutPrizes;
-    this.sinceLastHarvest = isUnripe ? host.now() : pastTime(unit, stored);
+    this.sinceLastHarvest = pastTime(unit, isUnripe ? host.now() : stored);
+    this.drawn = readDrawn(record);
     unit.onPrizeHarvested = () => this.restartGrowth();
     if (!unit.isBuilt() || !Breakable.IsIntact(unit)) return;
     const isLesson = unit.game.tutorial.isActive() && !HERO_FOOD.includes(unit.getType() ?? '');
-    this.ripenAfter(isLesson ? BEGINNER_TIMEOUT : this.timeToReady());
+    if (isLesson) this.timeout = new LongTimeout(() => this.makeReady(), BEGINNER_TIMEOUT);
+    else this.ripen();
   }
 
   onStartGrowth(): void {}
   onCompleteGrowth(): void {}
 
   save(record: UnitRecord): void {
-    record.sinceLastHarvest = this.sinceLastHarvest;
+    record.sinceLastHarvest = this.sinceLastHarvest.time;
+    keepDrawn(this.unit, record, this.drawn);
   }
 
   destructor(): void {
@@ -64,22 +72,24 @@ export class Fruit implements Component {
   }
 
   timeToReady(): number {
-    return Math.max(0, this.sinceLastHarvest + this.harvestDuration - host.now());
+    return this.sinceLastHarvest.getLeft(this.harvestDuration);
   }
 
   isGrowing(): boolean {
     return this.timeToReady() > 0;
   }
 
-  private ripenAfter(milliseconds: number): void {
+  private ripen(): void {
     this.timeout?.remove();
-    this.timeout = new LongTimeout(() => this.makeReady(), milliseconds);
+    this.timeout = this.sinceLastHarvest.wait(this.harvestDuration, () => this.makeReady());
   }
 
   makeReady(): void {
-    if (this.isGrowing()) this.sinceLastHarvest = host.now() - this.harvestDuration;
+    if (this.isGrowing()) this.sinceLastHarvest.time = host.now() - this.harvestDuration;
     this.timeout?.remove();
-    this.unit.setPrizes(this.listPrize(), this.data.exp ?? HARVESTED_EXP);
+    const crop = this.drawn ?? this.listPrize();
+    this.drawn = undefined;
+    this.unit.setPrizes(crop, this.data.exp ?? HARVESTED_EXP);
     this.onCompleteGrowth();
     this.planPush();
   }
@@ -93,8 +103,8 @@ export class Fruit implements Component {
 
   private restartGrowth(): void {
     const { unit } = this;
-    this.sinceLastHarvest = host.now();
-    this.ripenAfter(this.timeToReady());
+    this.sinceLastHarvest.time = host.now();
+    this.ripen();
     unit.save();
     this.onStartGrowth();
     this.planPush();
@@ -111,8 +121,12 @@ export class Fruit implements Component {
 
   /** A crop stays the same until it is picked, also over a restart. */
   listPrize(): ShownPrizes {
-    this.unit.seedRandom(this.sinceLastHarvest);
+    this.unit.seedRandom(this.sinceLastHarvest.time);
     return shownPrizes(Prizes.Generate(this.getPrizeSpec()));
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
   }
 
   /** Castles give more with each level. */

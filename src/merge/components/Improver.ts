@@ -1,8 +1,10 @@
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import { ImproverGuideOptions } from '../../units/families/names.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -27,7 +29,7 @@ export class Improver implements Component {
   /** The gift inside. */
   present: UnitReference | undefined;
   /** When the work began; 0 while there is none to do. */
-  private time: number;
+  private readonly began: PastMoment;
   private timeout: LongTimeout | undefined;
 
   constructor(
@@ -35,12 +37,12 @@ export class Improver implements Component {
     { pc, ps, time }: UnitRecord,
   ) {
     if (typeof pc === 'string' && typeof ps === 'number') this.present = { code: pc, stage: ps };
-    this.time = pastTime(unit, time);
+    this.began = pastTime(unit, time);
     unit.onPrizeHarvested = () => {
       this.reset();
       this.onStateChanged();
     };
-    if (this.present) this.timeout = new LongTimeout(() => this.complete(), this.getTimeLeft());
+    if (this.present) this.wait();
   }
 
   onStateChanged(): void {}
@@ -50,7 +52,7 @@ export class Improver implements Component {
   save(record: UnitRecord): void {
     if (!this.present) return;
     const { code, stage } = this.present;
-    Object.assign(record, { pc: code, ps: stage, time: this.time });
+    Object.assign(record, { pc: code, ps: stage, time: this.began.time });
   }
 
   destructor(): void {
@@ -58,7 +60,11 @@ export class Improver implements Component {
   }
 
   getTimeLeft(): number {
-    return Math.max(0, this.time + Improver.GENERATE_DURATION - host.now());
+    return this.began.getLeft(Improver.GENERATE_DURATION);
+  }
+
+  private wait(): void {
+    this.timeout = this.began.wait(Improver.GENERATE_DURATION, () => this.complete());
   }
 
   canAcceptDraggable({ code, stage }: Unit): boolean {
@@ -68,8 +74,8 @@ export class Improver implements Component {
   acceptDraggable(gift: Unit): void {
     const { code, stage } = gift;
     this.present = { code, stage };
-    this.time = host.now();
-    this.timeout = new LongTimeout(() => this.complete(), this.getTimeLeft());
+    this.began.time = host.now();
+    this.wait();
     this.unit.save();
     gift.getDnDAccepted(this.unit);
     this.onGenerationStart();
@@ -77,7 +83,7 @@ export class Improver implements Component {
 
   complete(): void {
     this.timeout?.remove();
-    this.time = 0;
+    this.began.time = 0;
     const { code, stage } = this.present!;
     const better = mirvane.families.getStage(code, stage + 1);
     if (!better) {
@@ -88,9 +94,13 @@ export class Improver implements Component {
     this.onGenerationComplete();
   }
 
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
+  }
+
   reset(): void {
     this.timeout?.remove();
-    this.time = 0;
+    this.began.time = 0;
     this.present = undefined;
     this.unit.save();
   }

@@ -2,10 +2,12 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { UnitsLibrary } from '../library/UnitsLibrary.ts';
 import type { Component, Greeting } from './Component.ts';
+import { gameOf } from './gameOf.ts';
 
 /** The heroes of a board who bring landmarks. */
 export interface Donors {
@@ -23,7 +25,20 @@ export class LandmarkDonor implements Component {
   /** It was given, and the player has yet to see it. */
   private gift: UnitReference | undefined;
 
-  constructor(private readonly unit: Unit) {}
+  constructor(
+    private readonly unit: Unit,
+    { pending }: UnitRecord,
+  ) {
+    if (!pending) return;
+    this.gift = LandmarkDonor.GetDonorLandmark(unit.code);
+    const game = gameOf(unit);
+    // By then he stands on his cell.
+    game.setTimeout(() => game.unitGreeter.addGreeter(unit), 0);
+  }
+
+  save(record: UnitRecord): void {
+    if (this.gift) record.pending = 1;
+  }
 
   static GetDonorLandmark(code: string): UnitReference | undefined {
     const stage = mirvane.travelBook.getCurrentPage().board.donors?.landmarks[code];
@@ -50,6 +65,7 @@ export class LandmarkDonor implements Component {
     mirvane.unitsLibrary.openUnit(landmark);
     logEvent(`${EVENTS.LANDMARKS.OPEN}${landmark.stage}`);
     this.gift = landmark;
+    unit.save();
   }
 
   getGreeting(): Greeting {
@@ -63,9 +79,13 @@ export class LandmarkDonor implements Component {
     const { meta, sideBar, unitsLibrary } = mirvane;
     const landmark = LandmarkDonor.GetDonorLandmark(code);
     if (gift) {
-      this.gift = undefined;
       pendingStages.delete(code);
-      meta.openWindow(done, () => openRewards({ units: [gift] }, { toMainWorld: true }));
+      const finish = () => {
+        this.gift = undefined;
+        unit.save();
+        done();
+      };
+      meta.openWindow(finish, () => openRewards({ units: [gift] }, { toMainWorld: true }));
     } else {
       if (landmark && !unitsLibrary.isOpened(landmark) && unitsLibrary.getLastOpenStage(code) === stage)
         pendingStages.set(code, (pendingStages.get(code) ?? 0) + 1);

@@ -3,6 +3,7 @@ import { frame, url } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_HOUR, parseInterval } from '../../engine/util/intervals.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -22,7 +23,7 @@ export class LockedComponent implements Component {
   readonly kind = 'LockedComponent';
   readonly harvestDuration: number;
   /** When its clock was started; 0 while it waits for that, nothing without a lock. */
-  lockTime: number | undefined;
+  private lockTime: PastMoment | undefined;
   private lockTimeout: LongTimeout | undefined;
 
   constructor(
@@ -35,14 +36,14 @@ export class LockedComponent implements Component {
     if (typeof lockTime === 'number' && lockTime > 0) {
       this.lockTime = pastTime(unit, lockTime);
       this.startUnlocking();
-    } else if ((lock || lockTime === 0) && this.harvestDuration > 0) this.lockTime = 0;
+    } else if ((lock || lockTime === 0) && this.harvestDuration > 0) this.lockTime = new PastMoment();
   }
 
   onStartUnlock(): void {}
   onUnlock(): void {}
 
   save(record: UnitRecord): void {
-    if (this.isLockActive()) record.lockTime = this.lockTime;
+    if (this.isLockActive()) record.lockTime = this.lockTime?.time;
   }
 
   destructor(): void {
@@ -54,17 +55,17 @@ export class LockedComponent implements Component {
   }
 
   isUnlockInProcess(): boolean {
-    return !!this.lockTime;
+    return !!this.lockTime?.time;
   }
 
   getTimeLeft(): number {
     const { harvestDuration, lockTime } = this;
-    return lockTime ? Math.max(0, harvestDuration - (host.now() - lockTime)) : harvestDuration;
+    return lockTime?.time ? lockTime.getLeft(harvestDuration) : harvestDuration;
   }
 
   /** The player sets the clock going. */
   start(): void {
-    this.lockTime = host.now();
+    this.lockTime = new PastMoment(host.now());
     this.startUnlocking();
     this.unit.save();
     mirvane.audio.playSound(url('merge', 'unitlock_start_unlock'));
@@ -73,7 +74,7 @@ export class LockedComponent implements Component {
   private startUnlocking(): void {
     const left = this.getTimeLeft();
     if (left > 0) {
-      this.lockTimeout = new LongTimeout(() => this.unlock(), left);
+      this.lockTimeout = this.lockTime?.wait(this.harvestDuration, () => this.unlock());
       gameOf(this.unit).pushes.updateLocks();
       this.onStartUnlock();
     }
@@ -123,7 +124,7 @@ export class LockedComponent implements Component {
   }
 
   getInfo(): UnitInfo | undefined {
-    if (this.lockTime !== 0) return undefined;
+    if (this.lockTime?.time !== 0) return undefined;
     return {
       title: { image: frame('merge', 'unit_lock_png'), title: 'Locked' },
       duration: this.getTimeLeft(),

@@ -3,14 +3,17 @@ import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Prizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { type MakerType, type Recipe, Recipes } from '../../units/prizes/Recipes.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
 import { openAtUnit } from './openAtUnit.ts';
+import { pastTime } from './pastTime.ts';
 
 const ORDER_TIMEOUT = parseInterval('30 seconds');
 /** Lessons give the player time. */
@@ -31,7 +34,8 @@ export class MakesOrder implements Component {
 
   state: number = MakesOrder.STATE_EMPTY;
   recipe: Recipe | undefined;
-  private timeToReady: number | undefined;
+  /** When he began to cook. */
+  private cooking: PastMoment | undefined;
   private timeout: LongTimeout | undefined;
   /** Whether he was shown as ready to cook. */
   private canCookCache = false;
@@ -47,7 +51,7 @@ export class MakesOrder implements Component {
   save(record: UnitRecord): void {
     record.state = this.state;
     if (this.recipe) record.recipe = this.recipe.code;
-    if (this.timeToReady !== undefined) record.timeToReady = this.timeToReady;
+    if (this.cooking) record.timeToReady = this.cooking.time + this.getCookingTime();
   }
 
   private restore({ state, recipe: code, timeToReady }: UnitRecord): void {
@@ -55,11 +59,8 @@ export class MakesOrder implements Component {
     if (!recipe || !state) this.reset();
     else if (state === MakesOrder.STATE_RECIPE) this.setState(MakesOrder.STATE_RECIPE, recipe);
     else if (state === MakesOrder.STATE_COOKING) {
-      const left = (Number(timeToReady) || 0) - host.now();
-      const longest = parseInterval(recipe.time);
-      // The clock may have been set back.
-      if (left > longest) this.unit.wantsSave = true;
-      this.setState(MakesOrder.STATE_COOKING, recipe, Math.min(left, longest));
+      const began = (Number(timeToReady) || 0) - parseInterval(recipe.time);
+      this.setState(MakesOrder.STATE_COOKING, recipe, pastTime(this.unit, began));
     } else this.setState(MakesOrder.STATE_READY, recipe);
   }
 
@@ -81,16 +82,14 @@ export class MakesOrder implements Component {
     return this.listRecipes().filter(({ ingredients }) => harvested.isIngredientsAvailable(ingredients));
   }
 
-  private setState(state: number, recipe?: Recipe, duration = 0): void {
+  private setState(state: number, recipe?: Recipe, cooking?: PastMoment): void {
     this.timeout?.remove();
     this.timeout = undefined;
     this.state = state;
     this.recipe = recipe;
-    this.timeToReady = undefined;
-    if (state === MakesOrder.STATE_COOKING) {
-      this.timeToReady = host.now() + duration;
-      this.timeout = new LongTimeout(() => this.enjoy(), duration);
-    } else if (state === MakesOrder.STATE_EMPTY) {
+    this.cooking = cooking;
+    if (cooking) this.timeout = cooking.wait(this.getCookingTime(), () => this.enjoy());
+    else if (state === MakesOrder.STATE_EMPTY) {
       const wait = this.unit.game.tutorial.isActive() ? BEGINNER_TIMEOUT : ORDER_TIMEOUT;
       this.timeout = new LongTimeout(() => this.order(), wait);
     }
@@ -118,6 +117,10 @@ export class MakesOrder implements Component {
 
   createPrizeUnits(): UnitReference[] {
     return this.recipe?.prize.map((unit) => ({ ...unit })) ?? [];
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
   }
 
   order(): void {
@@ -162,7 +165,7 @@ export class MakesOrder implements Component {
   cook(): boolean {
     const { recipe } = this;
     if (!recipe || !this.canCook()) return false;
-    this.setState(MakesOrder.STATE_COOKING, recipe, parseInterval(recipe.time));
+    this.setState(MakesOrder.STATE_COOKING, recipe, new PastMoment(host.now()));
     gameOf(this.unit).harvested.takeList(recipe.ingredients);
     return true;
   }
@@ -186,8 +189,12 @@ export class MakesOrder implements Component {
     return this.state === MakesOrder.STATE_READY;
   }
 
+  private getCookingTime(): number {
+    return parseInterval(this.recipe?.time ?? 0);
+  }
+
   getTimeLeft(): number {
-    return Math.max(0, (this.timeToReady ?? 0) - host.now());
+    return this.cooking?.getLeft(this.getCookingTime()) ?? 0;
   }
 
   /** Until he pays, a tap opens his order. */

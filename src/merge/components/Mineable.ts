@@ -4,12 +4,14 @@ import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Prizes as UnitPrizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { MiningTask, UnitReference } from '../../units/families/StageRecord.ts';
 import { Mines } from '../../units/prizes/mines/Mines.ts';
 import { Prizes } from '../../units/prizes/Prizes.ts';
 import { COMPLETE_MINING, MINE, START_MINING } from '../game/events.ts';
 import type { Component } from './Component.ts';
+import { keepDrawn, readDrawn } from './drawnPrizes.ts';
 import { gameOf } from './gameOf.ts';
 import { shownPrizes } from './shownPrizes.ts';
 import type { UnitInfo } from './UnitInfo.ts';
@@ -52,11 +54,11 @@ export class Mineable implements Component {
       const { specialEnergyOffer: offer } = gameOf(unit);
       if (!mirvane.lives.canTake(this.getTask()?.energy ?? 0) && offer.isReady()) offer.wantsToShow();
     };
-    this.resume();
+    this.resume(record);
   }
 
   /** The game may have been left with prizes at the unit, or just after the last ones had been taken. */
-  private resume(): void {
+  private resume(record: UnitRecord): void {
     const { unit } = this;
     if (this.state === FINISHED && this.isCompleted()) {
       this.removeUponCompletion();
@@ -64,7 +66,7 @@ export class Mineable implements Component {
     }
     this.mined = Math.min(this.mined, this.positions.length - 1);
     if (this.state !== FINISHED || unit.getData().manualPrizes) return;
-    unit.setPrizes(this.listPrize(), this.positions[this.mined]!.exp);
+    unit.setPrizes(readDrawn(record) ?? this.listPrize(), this.positions[this.mined]!.exp);
     if (!unit.prizes) this.state = WAIT;
   }
 
@@ -72,6 +74,7 @@ export class Mineable implements Component {
     if (this.mined !== 0) record.mined = this.mined;
     if (this.state !== WAIT) record.state = this.state;
     if (this.time !== undefined) record.time = this.time;
+    keepDrawn(this.unit, record);
   }
 
   destructor(): void {
@@ -175,6 +178,10 @@ export class Mineable implements Component {
 
   private getPrizeSpec() {
     return Mines.get(this.unit.getType() ?? '')?.(this.mined, this.unit) ?? [];
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit, !this.endless && this.mined === this.total - 1);
   }
 
   private nextPosition(): void {

@@ -1,8 +1,10 @@
+import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_HOUR } from '../../engine/util/intervals.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { RewardsList } from '../../framework/rewards/RewardsList.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { GameDataSaver } from '../../levels/game/GameDataSaver.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -32,7 +34,7 @@ export class MiniGame implements Component {
   readonly kind = 'MiniGame';
   readonly harvestDuration = HARVEST_INTERVAL;
   /** Unset while a game is waiting. */
-  sinceLastHarvest: number | undefined;
+  sinceLastHarvest: PastMoment | undefined;
   private timeout: LongTimeout | undefined;
 
   constructor(
@@ -50,7 +52,7 @@ export class MiniGame implements Component {
   onCompleteWait(): void {}
 
   save(record: UnitRecord): void {
-    record.sinceLastHarvest = this.sinceLastHarvest;
+    record.sinceLastHarvest = this.sinceLastHarvest?.time;
   }
 
   destructor(): void {
@@ -58,7 +60,7 @@ export class MiniGame implements Component {
   }
 
   timeToReady(): number {
-    return Math.max(0, (this.sinceLastHarvest ?? 0) + HARVEST_INTERVAL - host.now());
+    return this.sinceLastHarvest?.getLeft(HARVEST_INTERVAL) ?? 0;
   }
 
   isPrizeReady(): boolean {
@@ -71,7 +73,7 @@ export class MiniGame implements Component {
   }
 
   private wait(): void {
-    this.timeout = new LongTimeout(() => this.makeReady(), this.timeToReady());
+    this.timeout = this.sinceLastHarvest?.wait(HARVEST_INTERVAL, () => this.makeReady());
   }
 
   makeReady(): void {
@@ -82,7 +84,7 @@ export class MiniGame implements Component {
   }
 
   private restartHarvest(): void {
-    this.sinceLastHarvest = host.now();
+    this.sinceLastHarvest = new PastMoment(host.now());
     this.wait();
     this.unit.save();
     this.onStartWait();
@@ -100,19 +102,19 @@ export class MiniGame implements Component {
     const { prizes } = unit;
     if (!prizes || !('minigame' in prizes)) return false;
     const game = gameOf(unit);
+    const { x, y } = unit;
+    const saver = GameDataSaver.Create('minigame');
     mirvane.meta.displayIfFree({
       focus: 'MinesweeperScene',
       actions: [
         (next) => {
+          // Whoever leaves before he has begun may come back at once.
+          saver.save({ x, y, reward: { canceled: true } });
           unit.setPrizes();
           unit.onPrizeHarvested();
           game.setTimeout(next, LEAVING);
         },
         (next) => {
-          const { x, y } = unit;
-          const saver = GameDataSaver.Create('minigame');
-          // Whoever leaves before he has begun may come back at once.
-          saver.save({ x, y, reward: { canceled: true } });
           game.map.setScrollCell({ x: x!, y: y! });
           mirvane.miniGames!.open(saver, next);
         },
@@ -135,9 +137,8 @@ export class MiniGame implements Component {
   static ProcessRewardsStage(game: Merge, done: () => void): void {
     const record = GameDataSaver.Create('minigame').loadAndClear();
     const fields = new RecordFields(isRecord(record) ? record : {});
-    const unit = game.map.getUnit(fields.number('x') ?? -1, fields.number('y') ?? -1);
     const reward = isRecord(record) ? record.reward : undefined;
-    if (!unit || !isRecord(reward)) {
+    if (!isRecord(reward)) {
       done();
       return;
     }
@@ -147,6 +148,12 @@ export class MiniGame implements Component {
       return amount ? [[type, amount] as const] : [];
     });
     const list = new RewardsList(Object.fromEntries(won));
+    const unit = findPlayed(game, { x: fields.number('x') ?? -1, y: fields.number('y') ?? -1 });
+    if (!unit) {
+      list.receiveUnseen();
+      done();
+      return;
+    }
     list.receiveRewards();
     if (reward.canceled) unit.findComponent('MiniGame')?.makeReady();
     game.scrollToUnit(unit);
@@ -155,4 +162,13 @@ export class MiniGame implements Component {
       game.counter.setTimeout(done, COLLECTING);
     }, COMING);
   }
+}
+
+/** It may have had to move since; then it is the one whose game was begun last. */
+function findPlayed({ map }: Merge, { x, y }: Point): Unit | undefined {
+  const unit = map.getUnit(x, y);
+  if (unit?.findComponent('MiniGame')) return unit;
+  const since = (other: Unit) => other.findComponent('MiniGame')?.sinceLastHarvest?.time ?? 0;
+  const [last] = map.listAvailableUnits((other) => since(other) > 0).sort((a, b) => since(b) - since(a));
+  return last;
 }

@@ -43,7 +43,8 @@ export class Monster implements Component {
       this.extraMined = false;
       onPrizeHarvested();
     };
-    if (this.mineable.isFinished()) this.showPrizes();
+    // Of a beaten one everything has been taken.
+    if (this.mineable.isFinished() && !this.mineable.isCompleted()) this.showPrizes();
   }
 
   onDie(): void {
@@ -161,7 +162,6 @@ export class Monster implements Component {
     const { unit, mineable } = this;
     unit.remove(true);
     mineable.onHideDetails();
-    unit.removeAdditionalViews();
     this.onDie();
     if (isQuiet) return;
     logEvent(EVENTS.MONSTER_DIE);

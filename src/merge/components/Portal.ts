@@ -1,6 +1,7 @@
 import { host } from '../../engine/host.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -19,15 +20,15 @@ export class Portal implements Component {
 
   readonly kind = 'Portal';
   /** When it was last used; 0 while it can be used. */
-  private time: number;
+  private readonly used: PastMoment;
   private timeout: LongTimeout | undefined;
 
   constructor(
     private readonly unit: Unit,
     { time }: UnitRecord,
   ) {
-    this.time = pastTime(unit, time);
-    if (this.time > 0) this.rest();
+    this.used = pastTime(unit, time);
+    if (this.used.time > 0) this.rest();
   }
 
   onStateChanged(): void {}
@@ -37,7 +38,7 @@ export class Portal implements Component {
   }
 
   save(record: UnitRecord): void {
-    if (this.time > 0) record.time = this.time;
+    if (this.used.time > 0) record.time = this.used.time;
   }
 
   destructor(): void {
@@ -49,11 +50,11 @@ export class Portal implements Component {
   }
 
   getTimeLeft(): number {
-    return Math.max(0, this.time + Portal.REFRESH_DURATION - host.now());
+    return this.used.getLeft(Portal.REFRESH_DURATION);
   }
 
   private rest(): void {
-    this.timeout = new LongTimeout(() => this.complete(), this.getTimeLeft());
+    this.timeout = this.used.wait(Portal.REFRESH_DURATION, () => this.complete());
   }
 
   canAcceptDraggable({ code }: Unit): boolean {
@@ -63,7 +64,7 @@ export class Portal implements Component {
   acceptDraggable(traveller: Unit): void {
     const { unit } = this;
     const { code, stage } = traveller;
-    this.time = host.now();
+    this.used.time = host.now();
     this.rest();
     unit.save();
     mirvane.pockets[SLOT_MAIN]!.addUnits({ code, stage });
@@ -74,7 +75,7 @@ export class Portal implements Component {
 
   complete(): void {
     this.timeout?.remove();
-    this.time = 0;
+    this.used.time = 0;
     this.unit.save();
     this.onStateChanged();
   }

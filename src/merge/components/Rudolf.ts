@@ -4,10 +4,12 @@ import { composed } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Random } from '../../framework/core/Random.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { countEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import { RudolfGuideOptions } from '../../units/families/names.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -15,8 +17,8 @@ import type { UnitEntry } from '../../units/prizes/PrizeSpec.ts';
 import { Prizes } from '../../units/prizes/Prizes.ts';
 import { RUDOLF_COMPLETED } from '../game/events.ts';
 import type { Component } from './Component.ts';
+import { keepDrawn, readDrawn } from './drawnPrizes.ts';
 import { gameOf } from './gameOf.ts';
-import { readUnits } from './knownUnits.ts';
 import { pastTime } from './pastTime.ts';
 import type { UnitInfo } from './UnitInfo.ts';
 
@@ -54,25 +56,26 @@ export class Rudolf implements Component {
   /** What they are worth together. */
   private value: number;
   /** When the exchange began; 0 while there is none. */
-  private time: number;
+  private readonly filled: PastMoment;
   /** What the last exchange was worth, until it counts. */
   private feastPoints: number;
   private timeout: LongTimeout | undefined;
 
   constructor(
     private readonly unit: Unit,
-    { progress, value, time, prizes, feastPoints }: UnitRecord,
+    record: UnitRecord,
   ) {
+    const { progress, value, time, feastPoints } = record;
     this.progress = Math.min(Number(progress) || 0, MAX_PROGRESS);
     this.value = Number(value) || 0;
-    this.time = pastTime(unit, time);
+    this.filled = pastTime(unit, time);
     this.feastPoints = Number(feastPoints) || 0;
     unit.onPrizeHarvested = () => this.reset();
     unit.onInfoOpened = () => this.onHideDetails();
     unit.onInfoClosed = () => this.onStateChanged();
     if (this.progress < MAX_PROGRESS) return;
-    const earned = readUnits(prizes);
-    if (earned.length > 0) unit.setPrizes(earned, this.getExp());
+    const earned = readDrawn(record);
+    if (earned) unit.setPrizes(earned, this.getExp());
     else this.wait();
   }
 
@@ -82,11 +85,10 @@ export class Rudolf implements Component {
   onAcceptDraggable(): void {}
   onHideDetails(): void {}
 
-  /** What was drawn is kept: the unit may be moved, and the player may meet new families, before he takes it. */
   save(record: UnitRecord): void {
-    const { progress, value, time, feastPoints, unit } = this;
-    Object.assign(record, { progress, value, time });
-    if (Array.isArray(unit.prizes)) record.prizes = unit.prizes;
+    const { progress, value, feastPoints, unit } = this;
+    Object.assign(record, { progress, value, time: this.filled.time });
+    keepDrawn(unit, record);
     if (feastPoints) record.feastPoints = feastPoints;
   }
 
@@ -95,7 +97,7 @@ export class Rudolf implements Component {
   }
 
   getTimeLeft(): number {
-    return this.time ? Math.max(0, this.time + Rudolf.EXCHANGE_DURATION - host.now()) : 0;
+    return this.filled.getLeft(Rudolf.EXCHANGE_DURATION);
   }
 
   getProgressPercentage(): number {
@@ -114,7 +116,7 @@ export class Rudolf implements Component {
     this.progress++;
     this.value += this.getValue(gift)!;
     const isFull = this.progress === MAX_PROGRESS;
-    if (isFull) this.time = host.now();
+    if (isFull) this.filled.time = host.now();
     this.unit.save();
     gift.getDnDAccepted(this.unit);
     this.onAcceptDraggable();
@@ -128,13 +130,13 @@ export class Rudolf implements Component {
   /** Whoever comes back after the end finds the rewards, and misses the show. */
   private wait(): void {
     const left = this.getTimeLeft();
-    this.timeout = new LongTimeout(() => this.complete(left === 0), left);
+    this.timeout = this.filled.wait(Rudolf.EXCHANGE_DURATION, () => this.complete(left === 0));
   }
 
   complete(isQuiet = false): void {
     this.timeout?.remove();
     const rewards = this.drawRewards();
-    this.time = 0;
+    this.filled.time = 0;
     this.feastPoints = this.value;
     this.unit.setPrizes(rewards, this.getExp());
     if (!isQuiet) this.onExchangeComplete();
@@ -150,7 +152,7 @@ export class Rudolf implements Component {
     const byValue = [...rewards].sort((a, b) => a.value - b.value);
     const drawn: UnitReference[] = [];
     let budget = this.value;
-    this.unit.seedRandom(this.time + this.value);
+    this.unit.seedRandom(this.filled.time + this.value);
     while (drawn.length < maxRewards) {
       const reward = Random.choose(byValue.filter(({ value }) => value <= budget).slice(-CHOICE));
       if (!reward) break;
@@ -160,11 +162,15 @@ export class Rudolf implements Component {
     return drawn;
   }
 
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit);
+  }
+
   private reset(): void {
     this.timeout?.remove();
     this.progress = 0;
     this.value = 0;
-    this.time = 0;
+    this.filled.time = 0;
     this.unit.save();
     this.onStateChanged();
   }

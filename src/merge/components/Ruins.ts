@@ -2,7 +2,8 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -31,7 +32,7 @@ export class Ruins implements Component {
   }
 
   readonly kind = 'Ruins';
-  private readonly appearTime: number;
+  private readonly appearTime: PastMoment;
   private liveTimeout: LongTimeout | undefined;
   private ruinsWinOpen = false;
 
@@ -41,7 +42,7 @@ export class Ruins implements Component {
   ) {
     this.appearTime = pastTime(unit, appearTime ?? host.now());
     unit.setPrizes({ sprite: frame('merge', 'prize_exclamation') });
-    this.liveTimeout = new LongTimeout(() => this.perish(), this.getTimeLeft());
+    this.liveTimeout = this.appearTime.wait(Ruins.LIFETIME, () => this.perish());
     if (appearTime === undefined) mirvane.audio.playSound(url('merge', 'ruins_appear'));
   }
 
@@ -53,7 +54,7 @@ export class Ruins implements Component {
   }
 
   save(record: UnitRecord): void {
-    record.appearTime = this.appearTime;
+    record.appearTime = this.appearTime.time;
   }
 
   destructor(): void {
@@ -61,7 +62,7 @@ export class Ruins implements Component {
   }
 
   getTimeLeft(): number {
-    return Math.max(0, this.appearTime + Ruins.LIFETIME - host.now());
+    return this.appearTime.getLeft(Ruins.LIFETIME);
   }
 
   /** While the player looks at their window, they stay. */
@@ -130,7 +131,6 @@ export class Ruins implements Component {
     const units = rewards.flatMap(({ amount, ...reference }) =>
       Array.from({ length: amount }, () => reference),
     );
-    unit.removeAdditionalViews();
     unit.remove(true);
     const homeless = game.spawn(units, unit, { delay: rewardsDelay, sound: false });
     game.pocket?.addUnits(homeless, unit);

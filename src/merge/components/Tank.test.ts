@@ -47,7 +47,7 @@ it('is filled at once for gold, and calls the player back when it is full', () =
   for (let i = 0; i < 6; i++) dragon.handleClick();
   expect([opened, tank.getRefillPrice()]).toEqual([[tank], 100]);
   const isCalled = () => {
-    page.findMission = () => ({ isCompleted: () => false }) as never;
+    page.findMission = () => ({ isRunning: () => true }) as never;
     page.state = 'active';
     return page.listEvents().some(({ type }) => type === 'keys');
   };

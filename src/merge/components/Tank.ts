@@ -1,9 +1,11 @@
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { Goods } from '../../map2d/unit/goods.ts';
 import { REFILL } from '../game/events.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
@@ -19,7 +21,7 @@ export class Tank implements Component {
   /** Portions that can be taken. */
   amount: number;
   /** From then on the next portion grows. */
-  private lastHarvested: number;
+  private readonly lastHarvested: PastMoment;
   private readonly growTime: number;
   private timeout: LongTimeout | undefined;
   onChangeAmount: () => void = () => {};
@@ -51,7 +53,7 @@ export class Tank implements Component {
 
   save(record: UnitRecord): void {
     record.amount = this.amount;
-    record.lastHarvested = this.lastHarvested;
+    record.lastHarvested = this.lastHarvested.time;
   }
 
   destructor(): void {
@@ -64,7 +66,7 @@ export class Tank implements Component {
 
   /** Until there is something to take. */
   getTimeLeft(): number {
-    return this.amount > 0 ? 0 : Math.max(0, this.lastHarvested + this.growTime - host.now());
+    return this.amount > 0 ? 0 : this.lastHarvested.getLeft(this.growTime);
   }
 
   isFull(): boolean {
@@ -73,7 +75,7 @@ export class Tank implements Component {
 
   /** When it will be full, if it is not. */
   getFullTime(): number {
-    return this.lastHarvested + this.growTime * (this.most - this.amount);
+    return this.lastHarvested.time + this.growTime * (this.most - this.amount);
   }
 
   // ---- portions grow
@@ -85,32 +87,31 @@ export class Tank implements Component {
     if (this.amount === 0) unit.setPrizes({ waiting: true });
     else if (!unit.prizes || 'waiting' in unit.prizes) unit.setPrizes(this.data.prize);
     this.timeout?.remove();
-    const next = this.lastHarvested + this.growTime - host.now();
-    const onTick = (left: number) => {
-      if (left > this.growTime) this.refresh();
-    };
-    this.timeout = this.isFull() ? undefined : new LongTimeout(() => this.refresh(), next, { onTick });
+    this.timeout = this.isFull() ? undefined : this.lastHarvested.wait(this.growTime, () => this.refresh());
     this.onChangeAmount();
   }
 
   private grow(): void {
     const now = host.now();
-    while (this.amount < this.most && this.lastHarvested + this.growTime <= now) {
+    while (this.amount < this.most && this.lastHarvested.getLeft(this.growTime) === 0) {
       this.amount++;
-      this.lastHarvested += this.growTime;
+      this.lastHarvested.time += this.growTime;
     }
-    // The clock may have been set back.
-    this.lastHarvested = Math.min(this.lastHarvested, now);
     const { page, pushes } = gameOf(this.unit);
     page.planEvent('keys', this.isFull() ? now : this.getFullTime());
     if (!this.isFull()) page.setAttentionEvent('keys');
     pushes.updateTanks();
   }
 
+  getGoods(): Goods {
+    const { resource, amount } = this.data.prize;
+    return { prizes: this.amount > 0 ? [{ resource, amount: amount * this.amount }] : [] };
+  }
+
   private takeOne(): void {
     this.grow();
     // A full one has not grown for a while.
-    if (this.isFull()) this.lastHarvested = host.now();
+    if (this.isFull()) this.lastHarvested.time = host.now();
     this.amount--;
     this.refresh();
   }
@@ -139,6 +140,6 @@ export class Tank implements Component {
 
   private begin(lesson: keyof typeof LESSON_AMOUNTS): void {
     this.amount = LESSON_AMOUNTS[lesson];
-    this.lastHarvested = host.now();
+    this.lastHarvested.time = host.now();
   }
 }

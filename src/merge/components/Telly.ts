@@ -1,12 +1,13 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { type Goods, shownGoods } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
 import { Prizes, type UnitPrize } from '../../units/prizes/Prizes.ts';
 import type { Odds } from '../ui/ChestPrizeProbWindow.ts';
 import type { Component } from './Component.ts';
+import { keepDrawn, readDrawn } from './drawnPrizes.ts';
 import { gameOf } from './gameOf.ts';
-import { readUnits } from './knownUnits.ts';
 import { openAtUnit } from './openAtUnit.ts';
 
 /** Milliseconds in which the player sees it answer the tap. */
@@ -18,17 +19,18 @@ export class Telly implements Component {
 
   constructor(
     readonly unit: Unit,
-    { prizesCount, prizes }: UnitRecord,
+    record: UnitRecord,
   ) {
     unit.onPrizeHarvested = () => this.remove();
-    if (!prizesCount) return;
-    const earned = readUnits(prizes);
-    unit.setPrizes(earned.length > 0 ? earned : this.listPrize());
+    if (record.prizesCount) unit.setPrizes(readDrawn(record) ?? this.listPrize());
   }
 
-  /** It may be moved, and the player may meet new heroes, before he takes what he has seen. */
   save(record: UnitRecord): void {
-    if (this.unit.prizes) record.prizes = this.unit.prizes;
+    keepDrawn(this.unit, record);
+  }
+
+  getGoods(): Goods | undefined {
+    return shownGoods(this.unit, true);
   }
 
   private getSpec(): PrizeSpec {

@@ -5,6 +5,7 @@ import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { Component } from './Component.ts';
@@ -20,7 +21,7 @@ export class ToyFactory implements Component {
 
   readonly kind = 'ToyFactory';
   /** When the work on the next gift began. */
-  private time: number;
+  private readonly began: PastMoment;
   /** The belt, the cell beside the factory first. */
   private region: readonly Point[] = [];
   private readonly beginning: TimerId;
@@ -30,7 +31,7 @@ export class ToyFactory implements Component {
     private readonly unit: Unit,
     { time }: UnitRecord,
   ) {
-    this.time = pastTime(unit, time ?? host.now());
+    this.began = pastTime(unit, time ?? host.now());
     // By then the board has its units.
     this.beginning = host.setTimeout(() => this.catchUp(), 0);
   }
@@ -38,7 +39,7 @@ export class ToyFactory implements Component {
   onStateChanged(): void {}
 
   save(record: UnitRecord): void {
-    record.time = this.time;
+    record.time = this.began.time;
   }
 
   destructor(): void {
@@ -47,7 +48,7 @@ export class ToyFactory implements Component {
   }
 
   getTimeLeft(): number {
-    return Math.max(0, this.time + ToyFactory.PRODUCTION_DURATION - host.now());
+    return this.began.getLeft(ToyFactory.PRODUCTION_DURATION);
   }
 
   /** The mark only says that the belt is full. */
@@ -63,8 +64,8 @@ export class ToyFactory implements Component {
   private catchUp(): void {
     const { PRODUCTION_DURATION } = ToyFactory;
     this.region = findRegion(this.unit, 'toyfactory');
-    const made = Math.floor((host.now() - this.time) / PRODUCTION_DURATION);
-    this.time += made * PRODUCTION_DURATION;
+    const made = Math.floor((host.now() - this.began.time) / PRODUCTION_DURATION);
+    this.began.time += made * PRODUCTION_DURATION;
     const cells = this.getFreeCells().slice(0, made);
     for (const cell of cells) this.make(cell);
     if (cells.length < made) this.stop();
@@ -80,13 +81,9 @@ export class ToyFactory implements Component {
     game.spawn([{ code, stage: 0 }], unit, options);
   }
 
-  private wait(next: () => void, milliseconds: number): void {
-    this.timeout?.remove();
-    this.timeout = new LongTimeout(next, milliseconds);
-  }
-
   private start(): void {
-    this.wait(() => this.spawn(), this.getTimeLeft());
+    this.timeout?.remove();
+    this.timeout = this.began.wait(ToyFactory.PRODUCTION_DURATION, () => this.spawn());
     this.unit.setPrizes();
     this.onStateChanged();
   }
@@ -99,7 +96,8 @@ export class ToyFactory implements Component {
 
   private waitForRoom(): void {
     const isReady = () => this.getFreeCells().length > 0 && !this.isHeld();
-    this.wait(() => (isReady() ? this.spawn() : this.waitForRoom()), CHECK_INTERVAL);
+    this.timeout?.remove();
+    this.timeout = new LongTimeout(() => (isReady() ? this.spawn() : this.waitForRoom()), CHECK_INTERVAL);
   }
 
   /** The player has a gift of the belt in his hand. */
@@ -119,7 +117,7 @@ export class ToyFactory implements Component {
     }
     this.moveBelt();
     this.make(this.region[0]!);
-    this.time = host.now();
+    this.began.time = host.now();
     this.start();
   }
 

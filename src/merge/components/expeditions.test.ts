@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { ONE_DAY, ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
+import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { reveal } from '../game/spawning.ts';
 import { FieldComponent } from './FieldComponent.ts';
@@ -32,6 +33,34 @@ it('improves gifts, and sends crystals home once a day', () => {
   expect(improver().prizes).toBeUndefined();
   bring('crystal', 5);
   expect(find('crystal')).toEqual([]);
+});
+
+it('lets nobody wait longer because the clock was set back in the middle', () => {
+  const player = new TestPlayer({
+    page: 'dragonia',
+    rows: ['i....p...l', '..........', '...g......', '.c........'],
+    legend: {
+      ...{ i: 'drgiftgenerator_0', p: 'drportal_0', c: 'crystal_1', g: 'drgiftaxe_2' },
+      l: { code: 'drwoodchest', stage: 1, lockTime: 0 },
+    },
+  });
+  const [improver, portal, chest] = [0, 5, 9].map((x) => player.unitAt(x, 0)) as [Unit, Unit, Unit];
+  const waiting = () => [
+    improver.findComponent('Improver')!.getTimeLeft(),
+    portal.findComponent('Portal')!.getTimeLeft(),
+    chest.findComponent('LockedComponent')!.getTimeLeft(),
+  ];
+  player.drag(player.unitAt(3, 2), 0, 0);
+  player.drag(player.unitAt(1, 3), 5, 0);
+  chest.findComponent('LockedComponent')!.start();
+  player.clock.setBack(7 * ONE_DAY);
+  expect(waiting()).toEqual([30 * ONE_MINUTE, ONE_DAY, ONE_HOUR]);
+  player.clock.advance(ONE_DAY + ONE_MINUTE);
+  expect([improver.prizes, chest.findComponent('LockedComponent')!.isLockActive()]).toEqual([
+    [{ code: 'drgiftaxe', stage: 3 }],
+    false,
+  ]);
+  expect(portal.findComponent('Portal')!.isRunning()).toBe(false);
 });
 
 it('asks for fruit when there is some, the hungriest first', () => {

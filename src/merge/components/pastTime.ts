@@ -1,11 +1,10 @@
 import { host } from '../../engine/host.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 
-/** Reads when something of the unit began. A time to come, because the clock was set back, counts as now. */
-export function pastTime(unit: Unit, stored: unknown): number {
+/** When something of the unit began, as stored. What the clock has corrected is stored anew. */
+export function pastTime(unit: Unit, stored: unknown): PastMoment {
   const time = Number(stored) || 0;
-  const now = host.now();
-  if (time <= now) return time;
-  unit.wantsSave = true;
-  return now;
+  if (time > host.now()) unit.wantsSave = true;
+  return new PastMoment(time);
 }

@@ -66,20 +66,26 @@ export class Customers {
       missed.isOutOfSight = false;
       missed.onPresent();
     }
-    const customer = this.listActive().find(({ wantsWindow, unit }) => wantsWindow && unit.isOnBoard());
+    // His goods may be gone again.
+    const customer = this.listReady().find(({ wantsWindow, unit }) => wantsWindow && unit.isOnBoard());
     if (!customer) return;
     const action = (done: () => void) => meta.openWindow(done, () => this.openWindow(customer));
     meta.displayIfFree({ focus: 'ShowCustomersWindow', action });
   }
 
   openWindow(customer?: Customer): unknown {
-    this.setSeen();
+    this.setSeen(this.listShown(customer));
     return this.game.windows.openCustomers(customer);
   }
 
-  /** The window shows all guests, so none of them has to open it once more. */
-  setSeen(): void {
-    for (const each of this.list) each.wantsWindow = false;
+  /** Whom the window shows that is opened for somebody: on some boards all who have a wish. */
+  listShown(customer?: Customer): readonly Customer[] {
+    return this.game.page.board.guests?.hasButton || !customer ? this.listActive() : [customer];
+  }
+
+  /** Whom a window has shown need not open it once more. */
+  setSeen(customers: readonly Customer[]): void {
+    for (const each of customers) each.wantsWindow = false;
   }
 
   /** Who hands out such units, with whichever of his stages; he may still be hidden in the fog. */

@@ -44,8 +44,7 @@ export class CustomersWindow extends Window implements SpotlightWindow {
     private readonly asked?: Customer,
   ) {
     super();
-    const hasTabs = game.page.board.guests?.hasButton;
-    this.customers = hasTabs || !asked ? game.customers.listActive() : [asked];
+    this.customers = game.customers.listShown(asked);
   }
 
   protected override onWindowLoaded(): void {
@@ -143,7 +142,7 @@ export class CustomersWindow extends Window implements SpotlightWindow {
   override beforeCloseAnimation(done: () => void): void {
     this.highlighter?.unhighlight();
     this.highlighter = undefined;
-    this.game.customers.setSeen();
+    this.game.customers.setSeen(this.customers);
     if (!this.partner) {
       done();
       return;

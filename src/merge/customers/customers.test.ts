@@ -178,6 +178,42 @@ it('marks the button and the tabs of those who are ready, whenever something com
   expect([mirvane.windows.currentWindow(), reopen.mock.calls]).toEqual([undefined, []]);
 });
 
+it('lets each guest of a board without tabs open his window, as long as his goods are there', () => {
+  const guests = { g: 'xmgnome_0', m: 'xmplane_0', x: 'xmplane_1' };
+  const player = new TestPlayer({ page: 'xmas', rows: ['g..m..x', '.......', '.......'], legend: guests });
+  const { game, clock } = player;
+  const stage = showWindows();
+  const opened: unknown[] = [];
+  game.windows.openCustomers = (customer) => {
+    opened.push(customer!.unit.code + customer!.unit.stage);
+    return new CustomersWindow(game, customer).open();
+  };
+  player.pass(COOLDOWN);
+  const bring = (stage: number, x: number) => {
+    const part = game.put({ code: 'xmorder', stage }, { x, y: 2 });
+    game.onUnitAvailable(part);
+    return part;
+  };
+  const closeWindow = () => {
+    mirvane.windows.currentWindow()!.close();
+    passTime(clock, stage, 3);
+  };
+  bring(3, 0);
+  passTime(clock, stage, 3);
+  bring(2, 1);
+  expect(opened).toEqual(['xmplane0']);
+  closeWindow();
+  expect(opened).toEqual(['xmplane0', 'xmplane1']);
+  closeWindow();
+  mirvane.meta.focus = 'a lesson';
+  game.map.listAvailableUnits({ code: 'xmorder' })[0]!.remove(true);
+  const part = bring(3, 2);
+  part.remove(true);
+  mirvane.meta.freeFocus('a lesson');
+  passTime(clock, stage, 3);
+  expect([opened.length, mirvane.windows.currentWindow()]).toEqual([2, undefined]);
+});
+
 it('counts only what still lies on the board when it is announced', () => {
   const player = new TestPlayer(garden('p.....', '......', '......'));
   const { game } = player;

@@ -3,6 +3,7 @@ import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { useServices } from '../../../test/services.ts';
 import { ZERO_DATE } from '../../engine/util/intervals.ts';
+import { localPushTypes } from '../../framework/core/localPushTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { User } from '../../levels/User.ts';
@@ -54,4 +55,20 @@ it('spends, keeps what is too much, and never owes', () => {
   lives.setAmount(-5);
   expect([lives.amount, lives.isEmpty(), lives.isRegenerateRunning()]).toEqual([0, true, true]);
   expect(DataLoader.load(DataLoaderTypes.LIVES)).toMatchObject({ a: 0 });
+});
+
+it('lets the player hear of the island and of each journey, but of none that will be over', () => {
+  const { EXPEDITION_LIVES1, EXPEDITION_LIVES2, LIVES } = localPushTypes;
+  const planned = new Map<unknown, number | undefined>();
+  mirvane.localPushes.sendPush = (type, delay) => void planned.set(type, delay && delay / MINUTE);
+  mirvane.travelBook.hasEnergyAfter = (slot, milliseconds) => slot === '1' || milliseconds < 20 * MINUTE;
+  const [island, first, second] = ['', '1', '2'].map((slot) => Lives.create(true, slot));
+  const list = () => [LIVES, EXPEDITION_LIVES1, EXPEDITION_LIVES2].map((type) => planned.get(type));
+  island!.setAmount(65);
+  clock.advance(MINUTE);
+  expect(list()).toEqual([29, undefined, undefined]);
+  first!.setAmount(70);
+  second!.setAmount(70);
+  clock.advance(MINUTE);
+  expect(list().slice(1)).toEqual([30, undefined]);
 });

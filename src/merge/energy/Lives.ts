@@ -9,12 +9,12 @@ import {
   parseInterval,
   ZERO_DATE,
 } from '../../engine/util/intervals.ts';
-import { localPushTypes } from '../../framework/core/localPushTypes.ts';
+import { type LocalPushType, localPushTypes } from '../../framework/core/localPushTypes.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
-import { SLOT_MAIN } from '../../levels/slots.ts';
+import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slots.ts';
 import { mirvane } from '../../mirvane.ts';
 
 /** One unit comes back in this time. */
@@ -25,10 +25,12 @@ const PERIODS = {
   /** Developers do not wait for one. */
   debugLife: ONE_MINUTE,
 };
-/** The energy of all slots changes often, and the player gets one reminder. */
-const remind = timeredThrottle(ONE_MINUTE, (lives: Lives) =>
-  mirvane.localPushes.sendPush(localPushTypes.LIVES, lives.getFullTimeLeft()),
-);
+/** The island's energy and that of each journey come back by themselves, and so the player hears of each. */
+const REMINDERS: Readonly<Record<string, LocalPushType>> = {
+  [SLOT_MAIN]: localPushTypes.LIVES,
+  [EXPEDITION_SLOT1]: localPushTypes.EXPEDITION_LIVES1,
+  [EXPEDITION_SLOT2]: localPushTypes.EXPEDITION_LIVES2,
+};
 const MAXIMUM = { main: 75, perLevel: 2, expedition: 80, ofLevels: 5, ofLongLevels: 3 };
 
 /**
@@ -173,11 +175,21 @@ export class Lives {
       this.startRegenerateTimeout(silent ?? isUnlimited());
     }
     if (this.amount !== before.amount || this.whenStart !== before.whenStart) this.save();
-    remind(this);
+    this.remind();
   }
 
+  /** Energy changes often, and the device need not hear of it each time. */
+  private readonly remind = timeredThrottle(ONE_MINUTE, () => {
+    const left = this.getFullTimeLeft();
+    const { localPushes, travelBook } = mirvane;
+    // When the game starts, its journeys are still to come: what was planned for them stays.
+    if (this.slot !== SLOT_MAIN && !travelBook) return;
+    const isInTime = this.slot === SLOT_MAIN || travelBook.hasEnergyAfter(this.slot, left ?? 0);
+    localPushes.sendPush(REMINDERS[this.slot]!, isInTime ? left : undefined);
+  });
+
   /** Until there is all of it; nothing when there is. */
-  getFullTimeLeft(): number | undefined {
+  private getFullTimeLeft(): number | undefined {
     const missing = this.getMaxLives() - this.amount;
     const now = host.now();
     return missing > 0 ? (this.whenStart ?? now) + this.getPeriod() * missing - now : undefined;

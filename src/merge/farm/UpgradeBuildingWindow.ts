@@ -126,7 +126,6 @@ export class UpgradeBuildingWindow extends Window {
     const show = () => this.showSource(code);
     const button = HelpButton.create(show);
     button.setScale(help.scale);
-    button.baseScale = help.scale;
     item.addChild(button, 1).setPositionRound(help);
     applyHover(item);
     onClick(item, show);

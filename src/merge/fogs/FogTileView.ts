@@ -168,7 +168,9 @@ export class FogTileView extends Node {
     this.cloud.setPosition(this.clouds.width / 2, this.clouds.height / 2);
     this.cloud.setScale(Random.random(0, 1, x + 1000 * y) ? 1 : -1, 1);
     this.cloud.color = shadeAt(x, y);
-    if (this.tile.isPointOfInterest()) {
+    const hidden = this.tile.isPointOfInterest() && this.tile.getFakeUnit();
+    // It is only bare ground under an ornament.
+    if (hidden && (hidden.head ?? hidden).code !== 'decorator') {
       this.cloud.visible = pointsOfInterest.center;
       this.showSight();
     }
@@ -195,9 +197,8 @@ export class FogTileView extends Node {
 
   private showSight(): void {
     const unit = this.getHiddenUnit();
-    // It is only bare ground under an ornament.
-    if (!unit || unit.code === 'decorator') return;
-    const { pointsOfInterest } = getLook();
+    if (!unit) return;
+    const { anchorX: cellX, anchorY: cellY, pointsOfInterest } = getLook();
     const picture = makeUnitImage(unit, { defaultAnimation: pointsOfInterest.animation });
     if (pointsOfInterest.likeGroundState) this.tint(picture, unit);
     const { anchorX, anchorY } = getUnitStyles(unit);
@@ -206,16 +207,22 @@ export class FogTileView extends Node {
     sight.setAnchorPoint(anchorX, anchorY);
     picture.setPosition(sight.width / 2, sight.height / 2);
     sight.addChild(picture);
+    sight.cascadeColor = true;
+    this.fogUnit = sight;
+    const center = getShapeCenter(GetShape(unit));
+    if (!pointsOfInterest.center) {
+      // The clouds before it hide its foot.
+      const { width, height } = this.clouds;
+      this.clouds.addChild(sight).setPosition(width * cellX + center.x, height * cellY + center.y);
+      return;
+    }
     const bank = sight.addChild(new Sprite(frame(getFogBundle(), 'fog_bank')));
     bank.setPosition(sight.width * anchorX, sight.height * anchorY);
     if (GetShape(unit).length === 1) bank.setScale(SMALL_BANK);
-    sight.cascadeColor = true;
     const place = this.board.alignInIsometricGrid(unit.x, unit.y);
-    const center = getShapeCenter(GetShape(unit));
     sight.setPosition(place.x + center.x, place.y + center.y);
     this.board.animations.addChild(sight, unit.y * ROWS - unit.x - BELOW);
     this.addCleaner(() => sight.removeFromParent());
-    this.fogUnit = sight;
   }
 
   private isSightHit(touch: Touch, shape?: Shape): boolean {
@@ -280,6 +287,7 @@ export class FogTileView extends Node {
     const { fogUnit } = this;
     this.fogUnit = undefined;
     if (silent) fogUnit?.removeFromParent();
+    else if (fogUnit?.parent === this.clouds) fogUnit.replaceParentSamePlace(this);
     fogUnit?.setCascadeOpacityEnabledRecursively(true);
     fogUnit?.runAction(sequence(delay(0.1), fadeOut(0.5).easing(easeIn(1.5)), removeSelf()));
   }

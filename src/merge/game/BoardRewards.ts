@@ -8,12 +8,24 @@ import { SLOT_MAIN } from '../../levels/slots.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import type { Lives } from '../energy/Lives.ts';
 import { extendStoredBonus } from '../workers/workersRecord.ts';
 import { currentMerge, type Merge } from './Merge.ts';
 import { type Arrival, countArrivals, reveal, spawnAction } from './spawning.ts';
 
-/** Gives what belongs to a board. Where none is played, the main one gets it, and shows it when it is opened. */
+/** On a board whose journey is over nothing is of use any more. */
+const isLost = (game: Merge | undefined) => !!game?.page.isCompleted();
+const isKnownAtHome = (code: string) => mirvane.families.listExpeditionCodes('main').has(code);
+
+/**
+ * Gives what belongs to a board. Where none is played, or its journey is over, the main one gets it, and shows it when it
+ * is opened.
+ */
 export class BoardRewards {
+  findLives(): Lives {
+    return isLost(currentMerge()) ? mirvane.livesBySlots[SLOT_MAIN]! : mirvane.lives;
+  }
+
   giveWands(amount: number): FollowUp | undefined {
     const game = currentMerge();
     if (!game) {
@@ -34,7 +46,8 @@ export class BoardRewards {
 
   /** One more worker comes for a while, or stays longer. */
   giveWorker({ amount, time = 0, subscription }: RewardValue): FollowUp {
-    const workers = currentMerge()?.workers;
+    const game = currentMerge();
+    const workers = isLost(game) ? undefined : game?.workers;
     const total = workers?.countRegularTotal() ?? 0;
     if (subscription) workers?.adjustRegularIfNeeded(true);
     else if (workers) workers.addBonusWorkerPeriod(time, true);
@@ -75,7 +88,7 @@ export class BoardRewards {
     const units = Array.from({ length: reward.getAmount() }, () => ({ code, stage, pointsValue }));
     const game = currentMerge();
     const pocket = game?.pocket;
-    if (!pocket || reward.options.toMainWorld) {
+    if (!pocket || reward.options.toMainWorld || (isLost(game) && isKnownAtHome(code))) {
       mirvane.pockets[SLOT_MAIN]!.addUnits(units);
       return () => mirvane.toolbar.resetByType('travelbook');
     }

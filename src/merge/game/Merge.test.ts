@@ -134,6 +134,50 @@ it('finds another cell for whoever stands where a new version has an ornament', 
   }
 });
 
+it('lets work go on at a unit that has to make room for an ornament or for a larger unit', () => {
+  const site = { code: 'wood', stage: 7, unbuilt: true };
+  const yard: MergeBoard = { rows: ['d....', '..w..', '.....', '.....'], legend: { d: 'dwarf_1', w: site } };
+  const busy = () => game.workers.listBusy().map(({ unit }) => unit?.getKey());
+  let game = openMergeGame(yard);
+  clock.advance(1000);
+  const energy = mirvane.lives.amount;
+  expect(game.workers.findFree()!.assign(game.map.getUnit(2, 1)!)).toBe(true);
+  leave(game);
+  const start = (next: MergeBoard) => {
+    game = openMergeGame(next);
+    // The page dies once before the board is at rest.
+    game.stop();
+    DataLoader.flushAll();
+    game = openMergeGame(next);
+    clock.advance(1000);
+    expect([busy(), mirvane.lives.amount]).toEqual([['wood_7'], energy]);
+  };
+  start({ rows: ['d....', '..o..', '.....', '.....'], legend: { o: 'decorator_0' } });
+  const { x, y } = game.map.listAvailableUnits({ code: 'wood' })[0]!;
+  leave(game);
+  const before = { x: x! - (x! > 0 ? 1 : 0), y: y! - (y! > 0 ? 1 : 0) };
+  mirvane.unitSavers['']!.update(before.x, before.y, { code: 'wood', stage: 9 });
+  DataLoader.flushAll();
+  start(yard);
+  leave(game);
+});
+
+it('lets an important building stand once that was on record below a larger unit', () => {
+  const coast: MergeBoard = {
+    page: 'dragonia',
+    rows: ['.....', '..s..', '.....', '.....'],
+    legend: { s: 'drshop_0' },
+  };
+  leave(openMergeGame(coast));
+  mirvane.unitSavers['2']!.update(1, 0, { code: 'drhouse', stage: 0 });
+  DataLoader.flushAll();
+  const game = openMergeGame(coast);
+  clock.advance(1000);
+  const units = game.map.listAvailableUnits(({ head }) => !head);
+  expect(units.map(GetKey).sort()).toEqual(['drhouse_0', 'drshop_0']);
+  leave(game);
+});
+
 it('leaves a large unit its place when a small one is on record there as well', () => {
   const page = 'dragonia';
   const shop: MergeBoard = { page, rows: ['s...', '....'], legend: { s: 'drfactory_0' } };
@@ -156,12 +200,12 @@ it('gives a large unit that has lost its place room for all of it', () => {
     legend: { s: 'drfactory_0', c: 'coins_1' },
   };
   leave(openMergeGame(shop));
-  mirvane.unitSavers['2']!.update(1, 1, { code: 'drfactory', stage: 0 });
+  mirvane.unitSavers['2']!.update(1, 1, { code: 'drhouse', stage: 0 });
   mirvane.unitSavers['2']!.update(2, 2, { code: 'coins', stage: 2 });
   DataLoader.flushAll();
   const game = openMergeGame(shop);
   clock.advance(1000);
-  expect(listUnits(game)).toEqual(['0_0: drfactory_0', '0_2: drfactory_0', '2_2: coins_2', '3_0: coins_1']);
+  expect(listUnits(game)).toEqual(['0_0: drfactory_0', '0_2: drhouse_0', '2_2: coins_2', '3_0: coins_1']);
   leave(game);
 });
 

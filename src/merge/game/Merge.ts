@@ -155,6 +155,7 @@ export class Merge extends GameBase implements BoardGame {
   });
   readonly unitStories = this.parts.add(new UnitStories(this), {
     stages: { 22: (stories) => stories.processFresh() },
+    fields: { stories: (stories) => stories.save() },
   });
   readonly pushes = this.parts.add(new MergePushes(this));
   readonly centerHint = this.parts.add(new CenterHint(this), {
@@ -254,6 +255,8 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(6, () => this.userStatus.reportUserAction());
     counter.registerStage(41, () => this.fogs.calcFogStatesStage());
     counter.registerStage(48, () => this.landmarks.processFresh());
+    // Whatever was due while the player held something has its turn once that has come to rest.
+    map.on('changeDragging', (unit) => unit ?? counter.trigger(1));
     this.initialized = true;
     for (const unit of map.listAvailableUnits()) if (unit.wantsSave) unit.save();
     counter.setTimeout(() => updateAvailableUnits(this), 0);

@@ -8,6 +8,7 @@ import { countEvent } from '../../map2d/gameEvents.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { handOver, leaveBehind } from '../../map2d/unit/goods.ts';
 import { boardViews } from '../../map2d/view/boardViews.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MERGE } from './events.ts';
@@ -46,15 +47,14 @@ export function merge(
   const better = target.getMergeUnit()!;
   const group = cells.map(({ x, y }) => map.getUnit(x, y)!);
   const affected = isDebug ? group : [dragged, ...group];
-  for (const unit of isDebug ? group : [...group, dragged]) {
-    if (unit !== dragged) unit.claimPoints();
-    consume(unit, cells[0]!);
-  }
+  const goods = affected.flatMap(handOver);
+  for (const unit of isDebug ? group : [...group, dragged]) consume(unit, cells[0]!);
 
   const records: UnitRecord[] = Array.from({ length: bonus + keepLast }, (_, index) =>
     index < bonus ? { ...better, unbuilt: !mirvane.gameModes.skipBuildingStage } : { code, stage },
   );
   const units = records.flatMap((record, index) => place(game, record, cells[index] ?? cells[0]!) ?? []);
+  leaveBehind(target, goods);
   game.advice.boo();
   const first = units[0];
   if (!first) return;

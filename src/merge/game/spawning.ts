@@ -6,6 +6,7 @@ import { countEvent, type GameEvents } from '../../map2d/gameEvents.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { handOver, leaveBehind } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { SPAWN } from './events.ts';
@@ -123,17 +124,21 @@ export function reveal(game: Merge, unit: Unit): void {
 /** Puts another unit in the place of one. */
 export function replace(game: Merge, unit: Unit, record: UnitRecord): void {
   const cell = { x: unit.x!, y: unit.y! };
+  const goods = handOver(unit);
   unit.onDestruction();
   unit.remove(true);
   spawn(game, [record], cell, { radius: 0 });
+  leaveBehind(unit, goods);
 }
 
 /** The unit becomes another one, on the same cell. */
 export function succeed(game: Merge, unit: Unit, record: UnitRecord): Unit {
   const cell = { x: unit.x!, y: unit.y! };
+  const goods = handOver(unit);
   unit.remove();
   const successor = game.put(record, cell);
   reveal(game, successor);
+  leaveBehind(unit, goods);
   return successor;
 }
 

@@ -21,10 +21,10 @@ export function repairBoard(game: Merge): void {
   reportProgress(game);
   repairDeletedStages(game);
   game.monstersPlanner.removeWrongMonsters();
+  restoreKickOuts(game);
   game.initWorkers();
   restoreImportantUnits(game);
   restoreMultiCells(game);
-  restoreKickOuts(game);
   reportLosses(game);
   game.updateExpedition();
   game.landmarks.restore();
@@ -100,8 +100,11 @@ function restoreKickOuts(game: Merge): void {
     const stage = stageOf(data);
     const name = stage?.makesorder || stage?.important ? `${data.code}_${data.stage}` : data.code;
     logEvent(`restore_kickout_${slot ? name : 'fail'}`);
-    if (slot) game.loadUnit({ ...slot, data });
-    else if (data.code === UNKNOWN) unknown.push(kickOut);
+    if (slot) {
+      game.loadUnit({ ...slot, data });
+      // The server's own jobs belong to those who have kept their cells.
+      if (!kickOut.kickout) game.workers.moveJob(kickOut, slot);
+    } else if (data.code === UNKNOWN) unknown.push(kickOut);
     else homeless.push(data);
   }
   pocket?.addUnits(homeless);

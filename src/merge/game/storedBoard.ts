@@ -98,7 +98,10 @@ function placeOrnaments(game: Merge): void {
     for (const offset of GetShape(record)) {
       const other = map.getUnitWithHead(record.x + offset.x, record.y + offset.y);
       const slot = other && map.findEmptySlot(record.x, record.y, other);
-      if (slot) other.move(slot.x, slot.y);
+      if (!slot) continue;
+      const before = { x: other.x!, y: other.y! };
+      other.move(slot.x, slot.y);
+      game.workers.moveJob(before, slot);
     }
     const unit = game.put(record, record);
     map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);

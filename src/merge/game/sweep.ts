@@ -1,8 +1,14 @@
 import type { Point } from '../../engine/geometry.ts';
+import { SLOT_MAIN } from '../../levels/slots.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import { handOver } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
+import { Lives } from '../energy/Lives.ts';
 import { CANTOPEN, type FogBlock, NOTREADY } from '../fogs/FogBlock.ts';
+import type { PocketBubble } from '../pocket/PocketBubble.ts';
+import { extendStoredBonus } from '../workers/workersRecord.ts';
+import { bringEnergyHome, calcWorth } from './bringHome.ts';
 import type { Merge } from './Merge.ts';
 
 /** The way of the sweep over the board, and the milliseconds that it takes. */
@@ -12,7 +18,7 @@ export interface SweepWay {
   duration: number;
 }
 
-/** A unit of the player, or the sight of one that he has not got to. */
+/** A unit of the player, on the board or over it, or the sight of one that he has not got to. */
 type Item = Point & { sweep(): void };
 
 const PER_ROW = 100;
@@ -24,6 +30,7 @@ const CONTROLS = ['MenuBarGoldItem', 'MenuBarCoinsItem'];
 /** At the end of a journey all that stands on the board goes before the player's eyes. What is of value becomes his. */
 export function sweepBoard(game: Merge, done: () => void): void {
   const { meta } = mirvane;
+  leaveForGood(game);
   for (const block of game.fogs.blocks.values()) block.onUpdateState(NOTREADY, true);
   const items = listItems(game);
   const [first, last] = [items[0], items.at(-1)];
@@ -53,21 +60,45 @@ export function sweepBoard(game: Merge, done: () => void): void {
   game.followSweep({ first, last, duration }, begin, finish);
 }
 
+/** What serves the whole board. From now on energy goes where the player can use it. */
+function leaveForGood({ level, workers }: Merge): void {
+  const { slot } = level.episode;
+  bringEnergyHome(slot);
+  const { onChangeAmountListeners } = mirvane.lives;
+  Lives.Switch(SLOT_MAIN, false);
+  for (const [name, listener] of onChangeAmountListeners) {
+    mirvane.lives.onChangeAmountListeners.set(name, listener);
+    listener();
+  }
+  const left = workers.bonusWorkerLeftTime();
+  if (left === 0) return;
+  workers.addBonusWorkerPeriod(-left, true);
+  extendStoredBonus(left);
+}
+
 const easeInOut = (part: number) => (part < 0.5 ? 2 * part * part : 1 - 2 * (1 - part) ** 2);
 
-/** Row by row. Buildings that the board can't be without stay. */
+/** Row by row. */
 function listItems(game: Merge): Item[] {
-  const { map } = game;
+  const { map, pocket } = game;
   const items: Item[] = [];
   for (let y = 0; y < map.height; y++)
     for (let x = 0; x < map.width; x++) {
       const unit = map.getUnit(x, y);
       const fog = map.getFog(x, y);
-      if (unit && !unit.isMultiCellBody() && !unit.getData().important)
+      if (unit && !unit.isMultiCellBody() && (!unit.getData().important || unit.prizes))
         items.push({ x, y, sweep: () => sweepUnit(game, unit) });
       else if (!unit && fog && showsUnit(fog)) items.push({ x, y, sweep: () => fog.onDestructFog() });
     }
-  return items;
+  const bubbles = pocket?.bubbles.map((bubble) => ({
+    ...findCellBelow(game, bubble),
+    sweep: () => sweepBubble(game, bubble),
+  }));
+  return [...items, ...(bubbles ?? [])].sort((a, b) => a.y - b.y || a.x - b.x);
+}
+
+function findCellBelow({ map }: Merge, { x = 0, y = 0 }: PocketBubble): Point {
+  return map.getView()?.getCellByCoordinates({ x, y }) ?? map.getMapCenterCell();
 }
 
 /** The clouds have lifted, and something is seen in the mist. */
@@ -79,6 +110,16 @@ function showsUnit(tile: FogTile): boolean {
 
 function sweepUnit(game: Merge, unit: Unit): void {
   if (!unit.isOnBoard()) return;
+  // What was given for gifts is the player's, though he would have had to wait for it.
+  const exchange = unit.findComponent('Rudolf');
+  if (exchange?.getTimeLeft()) exchange.complete(true);
+  for (const [type, amount] of Object.entries(calcWorth(handOver(unit)))) game.addReward(type, amount, unit);
+  if (unit.getData().important) {
+    // The board can't be without it.
+    unit.setPrizes();
+    unit.onPrizeHarvested();
+    return;
+  }
   const collectible = LEFT_BEHIND.includes(unit.getType() ?? '')
     ? undefined
     : unit.findComponent('Collectible');
@@ -89,4 +130,10 @@ function sweepUnit(game: Merge, unit: Unit): void {
   game.workers.clearAssignment(unit);
   unit.onDestruction();
   unit.remove(true);
+}
+
+function sweepBubble(game: Merge, bubble: PocketBubble): void {
+  const view = bubble.onGetView();
+  bubble.remove();
+  for (const [type, amount] of Object.entries(calcWorth([bubble]))) game.addReward(type, amount, view);
 }

@@ -35,7 +35,7 @@ export class LandMarkDonorWindow extends Window {
   private createContent(): Node {
     const { width, height, timer: timerPlace, tabs: tabsPlace, tab } = getDonorStyles();
     this.content = new Node();
-    this.content.setContentSize(width, height);
+    this.content.setContentSize(width, height + this.getStrip());
     this.content.setAnchorPoint(0.5, 0.5);
     const timer = Timer.create(mirvane.travelBook.getCurrentPage().getTimeLeft(), () => this.close());
     this.content.addChild(timer).setPositionRound(timerPlace);
@@ -54,6 +54,11 @@ export class LandMarkDonorWindow extends Window {
     return this.content;
   }
 
+  /** On a phone held upright the tabs stand above the page. */
+  private getStrip(): number {
+    return this.donors.length > 1 ? getDonorStyles().strip : 0;
+  }
+
   /** Whoever has something new, or else whoever is farthest. */
   private findFirst(): UnitReference {
     const { pendingStages } = LandmarkDonor;
@@ -66,7 +71,9 @@ export class LandMarkDonorWindow extends Window {
     const { page } = getDonorStyles();
     const tab = LandmarkDonorTab.create(donor, () => this.updateMarks());
     tab.setAnchorPoint(0.5, 1);
-    this.content.addChild(tab).setPosition(this.content.width / 2, this.content.height - page.top);
+    this.content
+      .addChild(tab)
+      .setPosition(this.content.width / 2, this.content.height - page.top - this.getStrip());
     return tab;
   }
 

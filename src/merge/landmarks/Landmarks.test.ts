@@ -28,6 +28,7 @@ const abroad: MergeBoard = {
 
 it('brings a landmark home in the turn in which its hero is finished', () => {
   const player = new TestPlayer(island);
+  vi.mocked(openRewards).mockClear();
   player.travel(abroad);
   expect(LandmarkDonor.GetCurrentDonorUnits()).toEqual([{ code: 'dryeti', stage: 7 }]);
   player.drag(player.unitAt(0, 0), 1, 0);
@@ -40,6 +41,9 @@ it('brings a landmark home in the turn in which its hero is finished', () => {
     [landmark(6)],
     [],
   ]);
+  // Now he hears of it, and only once.
+  player.reopen();
+  expect(openRewards).toHaveBeenCalledExactlyOnceWith({ units: [landmark(6)] }, { toMainWorld: true });
   player.travel(island);
   // The first one rises by itself.
   expect(listUnits(player.game)).toEqual(['0_0: dwarf_1', '2_0: landmark_6', '5_0: landmarkspot_0']);

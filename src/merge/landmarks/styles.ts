@@ -28,6 +28,8 @@ const landMarkDonorWindow = {
   timer: atTop(0, -62),
   tabs: { x: { align: 'left', dx: -128 }, y: { align: 'top', dy: -60 } } as Place,
   tab: { width: 130, height: 150 },
+  /** How much higher the window is when there are several tabs. */
+  strip: 0,
   page: { top: 136, margin: 24 },
   description: { width: 900, height: 120 },
   details: {
@@ -49,7 +51,9 @@ const landMarkDonorWindow = {
   vertical: {
     width: 700,
     height: 990,
-    tabs: { x: { align: 'left', dx: 20 }, y: { align: 'top', dy: 104 } },
+    tabs: atTop(0, -158),
+    tab: { width: 150, height: 112 },
+    strip: 140,
     description: { width: 600, height: 120 },
     details: { width: 560, height: 420, picture: { width: 440 } },
     bar: { width: 470 },

@@ -69,7 +69,7 @@ export class HeroIcon extends Node {
   select(isSelected: boolean): void {
     this.ignoreScale = isSelected;
     // The finger that chose him has left him larger.
-    if (isSelected) this.setScale(1);
+    if (isSelected) this.feedback = 1;
     this.selection?.removeFromParent();
     this.selection = undefined;
     if (!isSelected) return;

@@ -38,8 +38,7 @@ export class LandmarkComponent extends Node {
   private deployAction(): void {
     const { meta, windows } = mirvane;
     const { landmarks } = currentMerge()!;
-    windows.closeBottomWindows();
-    windows.currentWindow()?.close();
+    windows.closeAll();
     const unit = landmarks.construct(this.landmark);
     meta.distract({ focus: 'DeployLandmark', actions: landmarks.listSteps(unit) });
   }

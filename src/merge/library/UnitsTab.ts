@@ -48,7 +48,9 @@ export class UnitsTab extends Node implements TabPage {
       ...{ direction: VERTICAL, margin, x: 0 },
       padding: { top: padding, bottom: padding },
     });
-    this.scroll = ScrollView.create(column, { direction: DIR_VERTICAL, scrollBarEnabled: false });
+    // A family may be higher than the window: when that is turned, the same stages stay in sight.
+    const content = Object.assign(column, { listed: this.families.flatMap(({ icons }) => icons) });
+    this.scroll = ScrollView.create(content, { direction: DIR_VERTICAL, scrollBarEnabled: false });
     this.scroll.setContentSize(width, Math.min(height, column.height));
     this.scroll.scrollToDefault();
     this.addChild(this.scroll).setPositionRound({ x: { align: 'center' }, y: { align: 'top' } });

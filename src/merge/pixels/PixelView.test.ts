@@ -1,9 +1,12 @@
 import { expect, it } from 'vitest';
 import { ShownBoard } from '../../../test/boardView.ts';
 import { middleOf, touches } from '../../../test/touches.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { PixelsPlannerView } from './PixelsPlannerView.ts';
 import { PixelsSwarm } from './PixelsSwarm.ts';
 import type { PixelView } from './PixelView.ts';
+
+await fetchLateScripts();
 
 const rows = Array(12).fill('w'.repeat(12));
 

@@ -1,3 +1,4 @@
+import { late } from '../../boot/resources/lateScripts.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Availables } from '../../framework/core/Availables.ts';
@@ -11,7 +12,8 @@ import { mirvane } from '../../mirvane.ts';
 import { isBoardEdited } from '../game/isBoardEdited.ts';
 import type { Merge } from '../game/Merge.ts';
 import type { Pixel } from './Pixel.ts';
-import { PixelsSwarm } from './PixelsSwarm.ts';
+
+const swarms = late(() => import('./PixelsSwarm.ts'));
 
 /** The sizes from which a swarm takes one, and the pause before it. */
 const LEVELS = [
@@ -139,7 +141,9 @@ export class PixelsPlanner {
   }
 
   createSwarm(): void {
-    if (this.inited) new PixelsSwarm(this, Random.mathChoose(LEVELS[this.level]!.amount)!).createPixels();
+    swarms.whenThere(({ PixelsSwarm }) => {
+      if (this.inited) new PixelsSwarm(this, Random.mathChoose(LEVELS[this.level]!.amount)!).createPixels();
+    });
   }
 
   nextLevel(): void {

@@ -1,7 +1,9 @@
+import { late } from '../../boot/resources/lateScripts.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import type { Merge } from '../game/Merge.ts';
-import { PixelView } from './PixelView.ts';
+
+const scripts = late(() => import('./PixelView.ts'));
 
 /** Above everything else that moves on the board. */
 export const PIXELS_ZORDER = 100_000;
@@ -17,6 +19,9 @@ export class PixelsPlannerView extends Node {
 
   override build(): void {
     const { game, board } = this;
-    game.pixelsPlanner.onCreatePixel = (pixel) => this.addChild(PixelView.create(pixel, game, board)).start();
+    scripts.whenThere(({ PixelView }) => {
+      game.pixelsPlanner.onCreatePixel = (pixel) =>
+        this.addChild(PixelView.create(pixel, game, board)).start();
+    });
   }
 }

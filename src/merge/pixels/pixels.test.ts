@@ -1,10 +1,13 @@
 import { beforeEach, expect, it } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Pixel } from './Pixel.ts';
+
+await fetchLateScripts();
 
 let player: TestPlayer;
 let pixels: Pixel[];

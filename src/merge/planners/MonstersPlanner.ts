@@ -45,6 +45,7 @@ export class MonstersPlanner {
   /** From when the pause counts, and which one it is. */
   private spawnTime = 0;
   private spawnOrder = 0;
+  /** The last of them comes with a story. */
   private needStory = false;
   private planTimeout: LongTimeout | undefined;
 
@@ -92,17 +93,19 @@ export class MonstersPlanner {
 
   private load(): void {
     const stored = DataLoader.load(DataLoaderTypes.MONSTER_PLANNER);
-    const { fresh, time, order } = (stored ?? {}) as Record<string, unknown>;
+    const { fresh, time, order, story } = (stored ?? {}) as Record<string, unknown>;
     const now = host.now();
     this.fresh = Math.max(0, Math.floor(Number(fresh)) || 0);
     this.spawnOrder = Math.max(0, Math.floor(Number(order)) || 0);
     this.spawnTime = Math.min(Number(time) || now, now);
+    this.needStory = Boolean(story);
     this.save();
   }
 
   private save(): void {
-    const { fresh, spawnTime: time, spawnOrder: order } = this;
-    DataLoader.save(DataLoaderTypes.MONSTER_PLANNER, { fresh, time, order });
+    const { fresh, needStory, spawnTime: time, spawnOrder: order } = this;
+    const story = needStory ? 1 : undefined;
+    DataLoader.save(DataLoaderTypes.MONSTER_PLANNER, { fresh, time, order, story });
   }
 
   // ---- planning
@@ -130,7 +133,7 @@ export class MonstersPlanner {
   spawnToAllSlots(needStory = false): void {
     this.clearPlanTimeout();
     if (this.getFreeSlots().length === 0) return;
-    this.needStory = needStory;
+    this.needStory ||= needStory;
     this.beginAnew(Math.max(0, this.countRoom()));
   }
 
@@ -178,6 +181,7 @@ export class MonstersPlanner {
     const monster = this.getCurrentMonster();
     if (!monster) {
       this.fresh = 0;
+      this.needStory = false;
       this.save();
       return;
     }
@@ -190,7 +194,6 @@ export class MonstersPlanner {
       if (isLast && hasStory) return this.tellStory(slot, units[0]!);
       return this.showRising(slot, Random.choose(units)!, isLast);
     });
-    this.needStory = false;
     this.spawnTime = host.now();
     this.spawnOrder++;
     this.save();
@@ -235,6 +238,7 @@ export class MonstersPlanner {
     const { unitStories, wands } = this.game;
     return [
       (next) => {
+        this.needStory = false;
         const monster = this.place(slot, unit, LOOK / 1000);
         const story = unitStories.findStory(monster.getKey());
         const price = monster.findComponent('Mineable')?.getTask()?.wands ?? 0;

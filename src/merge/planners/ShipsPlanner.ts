@@ -37,7 +37,6 @@ export class ShipsPlanner {
     if (!unit) return;
     this.unit = undefined;
     unit.remove(true);
-    unit.removeAdditionalViews();
     unit.onCustomDie();
   }
 }

@@ -124,6 +124,24 @@ it.each(['at once', 'at the next start'])(
   },
 );
 
+it('pays nothing more for a monster that was beaten just before the page closed', () => {
+  const monster = begin()[0]!;
+  const { x, y } = monster;
+  const mineable = monster.findComponent('Mineable')!;
+  mineable.mined = mineable.total - 1;
+  player.game.setWands(100);
+  monster.findComponent('Monster')!.startBattle();
+  player.clock.advance(5000);
+  monster.takePrizes();
+  player.clock.advance(500);
+  const found = player.game.map.listAvailableUnits((unit) => unit.code !== 'kraken').map(GetKey);
+  running = [];
+  player.reopen();
+  expect(player.unitAt(x!, y!)?.code).not.toBe('kraken');
+  passMinutes(1);
+  expect(player.game.map.listAvailableUnits().map(GetKey).sort()).toEqual(found.sort());
+});
+
 it('lets its monsters go with the feast, also when it ended while nobody played', () => {
   begin();
   running = [];

@@ -1,4 +1,5 @@
 import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/Node.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Pocket } from './Pocket.ts';
 
@@ -16,6 +17,7 @@ export class PocketBubble {
   /** Its unit stands on the board. */
   spawned = false;
   onRemoved: () => void = () => {};
+  onGetView: () => Node | undefined = () => undefined;
 
   constructor(
     private readonly pocket: Pocket,

@@ -75,6 +75,7 @@ export class PocketBubbleView extends UnitBubble {
         this.item.setPosition(this.x, this.y);
       },
     });
+    this.item.onGetView = () => this;
     this.item.onRemoved = this.createListener(() => this.disappear());
     const onStop = () => {
       tap.remove();

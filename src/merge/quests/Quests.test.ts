@@ -10,6 +10,7 @@ import { passTime, showWindows } from '../../../test/windows.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { HARVEST, MERGE } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
@@ -67,6 +68,26 @@ it('leads a quest from its unit to its prize, which is paid once, whenever the p
   player.reopen();
   expect(state()).toEqual([false, prize!.coins]);
 });
+
+it.each(['moves it', 'lets it go back'])(
+  'pays for a quest that ends while the player holds something, once he %s',
+  (end) => {
+    open();
+    clock.advance(3000);
+    game.quests.startQuests([game.quests.config!.king_3!]);
+    clock.advance(3000);
+    const finish = vi.spyOn(game.windows, 'openFinishQuest');
+    const [held] = game.map.listAvailableUnits() as [Unit];
+    held.handleDragStart();
+    game.quests.quests[0]!.addProgress();
+    clock.advance(10_000);
+    expect(finish).not.toHaveBeenCalled();
+    if (end === 'moves it') held.handleDragMove(2, 1);
+    held.handleDragEnd();
+    clock.advance(100);
+    expect(finish).toHaveBeenCalledOnce();
+  },
+);
 
 it('pays when the window of a reached quest closes, not before', () => {
   open();

@@ -233,30 +233,46 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
   // ---- how they end
 
   finish(): void {
-    const { counter } = this.game;
     const { meta } = mirvane;
     if (meta.isFocused() || this.game.map.dragging) return;
-    const quest = this.quests.find((each) => {
+    const quest = this.findReached();
+    if (!quest) return;
+    const { counter } = this.game;
+    meta.displayIfFree({
+      focus: 'FinishQuest',
+      actions: [
+        (next) => this.celebrate(quest, next),
+        (next) => void counter.setTimeout(next, PAUSE),
+        (next) => quest.showTutorial(next, true),
+      ],
+    });
+  }
+
+  /** The board is left for good: whatever was reached is paid before, one after another. */
+  finishAll(done: () => void): void {
+    const quest = this.findReached();
+    if (quest) mirvane.meta.compound(() => this.finishAll(done), [(next) => this.celebrate(quest, next)]);
+    else done();
+  }
+
+  private findReached(): Quest | undefined {
+    return this.quests.find((each) => {
       if (each.entry.dynamic?.finished?.(this.game)) each.finish();
       return each.isFinished();
     });
-    if (!quest) return;
+  }
+
+  private celebrate(quest: Quest, done: () => void): void {
     this.lastFinished = host.now();
     const takeOff = once(() => {
       this.remove([quest]);
       mirvane.dailyTasks.addProgress('FINISH_QUEST');
     });
-    meta.displayIfFree({
-      focus: 'FinishQuest',
-      actions: [
-        (next) => meta.openWindow(next, () => this.game.windows.openFinishQuest(quest, takeOff)),
-        (next) => {
-          if (this.quests.includes(quest)) payUnseen(quest, takeOff);
-          counter.setTimeout(next, PAUSE);
-        },
-        (next) => quest.showTutorial(next, true),
-      ],
-    });
+    const finish = () => {
+      if (this.quests.includes(quest)) payUnseen(quest, takeOff);
+      done();
+    };
+    mirvane.meta.openWindow(finish, () => this.game.windows.openFinishQuest(quest, takeOff));
   }
 
   // ---- how they are announced

@@ -5,6 +5,8 @@ import { processVirtualJson } from '../../boot/resources/resolve.ts';
 import { loader } from '../../engine/Loader.ts';
 import type { Board } from '../../expeditions/boards/Board.ts';
 import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
 import { GetKey, ParseKey } from '../../map2d/unitKeys.ts';
@@ -14,7 +16,7 @@ import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { SPAWN } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import type { QuestEntry, QuestGoal, QuestTable } from './QuestEntry.ts';
-import type { QuestInfo } from './questsRecord.ts';
+import { type QuestInfo, readQuests } from './questsRecord.ts';
 import { makeStageQuests } from './stageQuests.ts';
 
 /** What an author decides about a quest. */
@@ -70,6 +72,14 @@ export function appendJsonDataToQuest(entry: QuestEntry, content: QuestContent |
     if (prize) quest.prize = prize;
     else console.error(`No prize specified for quest '${quest.id}'`);
   }
+}
+
+/** What a board that nobody plays any more still owes for its quests. */
+export function listUnpaid(slot: string): RewardMap[] {
+  contents ??= readQuestsData();
+  const { quests } = readQuests(DataLoader.load(DataLoaderTypes.QUESTS + slot));
+  const reached = quests.filter(({ goal = 1, progress = 0 }) => progress >= goal);
+  return reached.map(({ id }) => contents![id]?.prize ?? {});
 }
 
 /** They are shown as what they become. */

@@ -69,20 +69,16 @@ export class Season {
   // ---- the record
 
   start(): void {
-    // What is left of another month goes.
-    if (!this.load(this.game.savedGame.season)) this.game.storeSave();
+    this.load(this.game.savedGame.season);
+    if (this.isOver()) this.game.pocket?.addUnits(this.startSeason());
   }
 
-  /** Answers whether it was of this month. */
-  load(saved: unknown): boolean {
+  load(saved: unknown): void {
     const value = Math.max(0, Math.floor(Number(saved)) || 0);
-    if (value === 0) return true;
-    const month = Math.floor((value % 10_000) / 100);
-    const stages = mirvane.families.get(this.getCurrentItemCode())?.units.length;
-    if (month !== this.runningSeason || stages === undefined) return false;
-    this.opened = Math.min(value % 100, stages);
+    if (value === 0) return;
+    this.runningSeason = Math.floor((value % 10_000) / 100);
+    this.opened = Math.min(value % 100, REWARDS.length);
     this.fresh = Math.min(Math.floor(value / 10_000), this.opened);
-    return true;
   }
 
   save(): number | undefined {
@@ -90,11 +86,19 @@ export class Season {
     return opened > 0 ? 10_000 * fresh + 100 * runningSeason + opened : undefined;
   }
 
-  private startSeason(): void {
+  /** It belongs to another month. */
+  private isOver(): boolean {
+    return this.runningSeason !== this.getCurrentSeason();
+  }
+
+  /** Begins anew. Answers what the player has reached in the month before and was not given yet. */
+  private startSeason(): UnitReference[] {
+    const owed = this.getFreshStages().flatMap((stage) => this.getReward(stage)?.unit ?? []);
     this.runningSeason = this.getCurrentSeason();
     this.opened = 0;
     this.fresh = 0;
     this.game.storeSave();
+    return owed;
   }
 
   // ---- the collection
@@ -117,7 +121,7 @@ export class Season {
   }
 
   hasFresh(): boolean {
-    return this.fresh > 0 && this.runningSeason === this.getCurrentSeason() && this.isRunning();
+    return this.fresh > 0 && !this.isOver() && this.isRunning();
   }
 
   getFreshStages(): number[] {
@@ -131,7 +135,8 @@ export class Season {
   /** Whoever skips stages gets the rewards of all of them. */
   onUnitAvailable({ code, stage }: UnitReference): void {
     const { game } = this;
-    if (this.runningSeason !== this.getCurrentSeason()) this.startSeason();
+    const owed = this.isOver() ? this.startSeason() : [];
+    if (owed.length > 0) openRewards({ unit: owed });
     if (code !== this.getCurrentItemCode() || this.isOpened(stage) || !this.isRunning()) return;
     // What stood on the board before is no news.
     if (game.initStageRunned) this.fresh += stage + 1 - this.opened;

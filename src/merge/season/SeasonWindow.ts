@@ -77,7 +77,7 @@ export class SeasonWindow extends Window {
       substrate.setContentSize(place.width, place.height);
       const countDown = new CountDown(left, { onFinish: this.createListener(() => this.addTimer()) });
       const time = CountDownView.create(countDown, {
-        font: styles.FONTS.LIGHT_TEXT,
+        font: styles.FONTS.SEASONAL_TIMER_TEXT,
         background_content: substrate,
         icon: frame('season_window', 'timer_icon'),
       });

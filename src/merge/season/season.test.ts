@@ -72,9 +72,54 @@ it('begins anew with each month', () => {
   expect(player.game.getInfo()).not.toHaveProperty('season');
 });
 
+/** Leaves the month with six stages that were reached and not rewarded: nobody gets anything for the first one. */
+it.each<[string, () => void]>([
+  [
+    'with the window of the first reward before him',
+    () => {
+      const { meta } = mirvane;
+      const openWindow = vi.spyOn(meta, 'openWindow');
+      let close = () => {};
+      openWindow.mockImplementation((done, open) => {
+        open();
+        close = done;
+      });
+      make(5);
+      player.clock.sleep(20 * ONE_DAY);
+      close();
+      player.clock.advance(100);
+      make(0, 'coins');
+      close();
+    },
+  ],
+  [
+    'while something else was shown',
+    () => {
+      mirvane.meta.focus = 'lesson';
+      make(5);
+      player.clock.sleep(20 * ONE_DAY);
+      make(0, 'coins');
+    },
+  ],
+  [
+    'with his page closed',
+    () => {
+      mirvane.meta.focus = 'lesson';
+      make(5);
+      player.reopen(20 * ONE_DAY);
+    },
+  ],
+])('pays for all that was reached to whoever ends the month %s', (_moment, end) => {
+  end();
+  const waiting = player.game.pocket!.listUnits();
+  const units = given.flatMap((prize) => (prize as { unit: { amount: number }[] }).unit);
+  const sum = units.reduce((total, { amount }) => total + amount, waiting.length);
+  expect([sum, player.game.season!.save()]).toEqual([6, undefined]);
+});
+
 it('is closed to newcomers, and cuts what a damaged record claims', () => {
   const season = player.game.season!;
-  expect(season.load(990_099)).toBe(true);
+  season.load(990_099);
   expect([season.opened, season.fresh, season.isOpened(9)]).toEqual([10, 10, true]);
   reach(4);
   expect([season.hasFresh(), season.getSeasonItems(), season.getTimeLeft()]).toEqual([false, [], 0]);

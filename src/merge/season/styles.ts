@@ -81,6 +81,7 @@ declare module '../../boot/base/styles.ts' {
 declare module '../../boot/base/fonts.ts' {
   interface Fonts {
     SEASON_TIMER_TEXT: FontStyle;
+    SEASONAL_TIMER_TEXT: FontStyle;
     SEASON_DESCRIPTION_TEXT: FontStyle;
     SEASON_STAGE_TEXT: FontStyle;
     SEASON_AMOUNT_TEXT: FontStyle;
@@ -94,6 +95,7 @@ export function installSeasonStyles(): void {
   const dark = (size: number): FontStyle => ({ size, color: COLORS.COLOR_BROWN });
   overrideFonts(FONTS, {
     SEASON_TIMER_TEXT: dark(38),
+    SEASONAL_TIMER_TEXT: { ...FONTS.LIGHT_TEXT, size: 45 },
     SEASON_DESCRIPTION_TEXT: dark(36),
     SEASON_STAGE_TEXT: dark(40),
     SEASON_AMOUNT_TEXT: { ...FONTS.LIGHT_TEXT, size: 52 },

@@ -7,6 +7,7 @@ import { usePageStorage } from '../../../test/pageStorage.ts';
 import { useManifest } from '../../boot/resources/bundles.ts';
 import type { BuildConfig } from '../../boot/resources/formats.ts';
 import { loader } from '../../engine/Loader.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { DialogueStage } from '../../framework/ui/dialogues/Dialogue.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Merge } from '../game/Merge.ts';
@@ -20,14 +21,7 @@ let goOn: (() => void) | undefined;
 const stories: Record<string, { default: { dialogue: unknown } }> = jsons.unitStories_json.unitStories;
 const rows = ['.tttt', 'wwaa.', 'd....'];
 
-beforeEach(() => {
-  clock = useTestClock();
-  usePageStorage();
-  useManifest({ unit_stories_data: { urls: {}, jsons: { unitStories_json: 'stories.json' } } }, {
-    resolutions: {},
-  } as BuildConfig);
-  loader.put('stories.json', jsons.unitStories_json);
-  told = [];
+function open(): void {
   const positions = (x: number) => [0, 1, 2].map((y) => ({ x, y }));
   game = openMergeGame({
     rows,
@@ -44,6 +38,17 @@ beforeEach(() => {
     told.push([(dialogue as DialogueStage[])[0]!.text, units.length]);
     goOn = done;
   };
+}
+
+beforeEach(() => {
+  clock = useTestClock();
+  usePageStorage();
+  useManifest({ unit_stories_data: { urls: {}, jsons: { unitStories_json: 'stories.json' } } }, {
+    resolutions: {},
+  } as BuildConfig);
+  loader.put('stories.json', jsons.unitStories_json);
+  told = [];
+  open();
 });
 
 afterEach(() => {
@@ -66,6 +71,29 @@ it('tells one story after another, and those of the fog about its largest group'
   clock.advance(1000);
   // The lesson about merging five has too few units here, and is over.
   expect(mirvane.meta.focus).not.toBe('StartUnitDialogue');
+});
+
+it('tells at the next visit what the player has not heard to its end', () => {
+  const leave = () => {
+    game.stop();
+    DataLoader.flushAll();
+    open();
+    clock.advance(5000);
+  };
+  // The page closes in the middle of the sentence.
+  clock.advance(3000);
+  leave();
+  expect(told).toEqual(Array(2).fill(['Story.dwarf_1.1', 1]));
+  game.setWands(5);
+  game.fogs.getBlockById('fog4_0')!.open();
+  clock.advance(100);
+  goOn!();
+  leave();
+  expect(told.slice(2)).toEqual([['Story.fog_fog4_0.1', 4]]);
+  goOn!();
+  clock.advance(1000);
+  leave();
+  expect(told).toHaveLength(3);
 });
 
 it('speaks of units that there are, in lines that there are', () => {

@@ -17,11 +17,15 @@ export interface StoryOptions {
   tutorial?: MergeLesson;
   /** Milliseconds before the first word. */
   delay?: number;
+  /** The last word has been said. */
+  onTold?: () => void;
 }
 
 /** These bring their stories with the events that send them. */
 const TOLD_ELSEWHERE = ['caravanship', 'kraken', 'seatournament'];
 const SHOPS = ['fruitshop', 'resourceshop', 'discountshop'];
+/** Before the name of a block, the key of its story. */
+const FOG = 'fog_';
 /** Without anything to look at the player needs a moment. */
 const PAUSE = 600;
 
@@ -29,7 +33,10 @@ const PAUSE = 600;
 export class UnitStories {
   private static data: ReturnType<typeof readUnitStories> | undefined;
 
-  private readonly fresh: { story: UnitStory; unit?: Unit | readonly Unit[] }[] = [];
+  /** The keys of those that are still to be told. */
+  private fresh: string[] = [];
+  /** It counts as told when its last word has been said. */
+  private telling: string | undefined;
   private subscription: Subscription | undefined;
 
   // What the scene shows.
@@ -47,7 +54,14 @@ export class UnitStories {
   start(): this {
     UnitStories.data ??= readUnitStories();
     this.subscription = mirvane.eventBus.on('unitAvailable', (unit) => this.onUnitAvailable(unit));
+    const { stories } = this.game.savedGame;
+    if (Array.isArray(stories)) this.fresh = stories.filter((key) => this.findStory(key));
     return this;
+  }
+
+  save(): readonly string[] | undefined {
+    const untold = [this.telling ?? [], this.fresh].flat();
+    return untold.length > 0 ? untold : undefined;
   }
 
   destructor(): void {
@@ -64,30 +78,46 @@ export class UnitStories {
   /** The player has met the unit for the first time. */
   onUnitAvailable(unit: unknown): void {
     if (!(unit instanceof Unit) || TOLD_ELSEWHERE.includes(unit.code)) return;
-    const story = this.findStory(GetKey(unit));
-    if (!story) return;
-    this.fresh.push({ story, unit });
-    this.game.counter.trigger();
+    if (this.add(GetKey(unit))) this.game.counter.trigger();
   }
 
   onFogOpened({ id }: FogBlock): void {
-    const story = this.findStory(`fog_${id}`);
-    if (!story) return;
-    const found = story.target && this.game.map.listAvailableUnitsInRegion(id, story.target);
-    this.fresh.push({ story, unit: found && this.game.findLargestGroup(found) });
+    this.add(FOG + id);
+  }
+
+  private add(key: string): boolean {
+    if (!this.findStory(key)) return false;
+    this.fresh.push(key);
+    this.game.storeSave();
+    return true;
   }
 
   processFresh(): void {
     const { meta } = mirvane;
     if (meta.isFocused() || this.game.map.dragging) return;
-    const next = this.fresh.shift();
-    if (!next) return;
-    const { dialogue, id } = next.story;
-    const options = { unit: next.unit, tutorial: this.getTutorial(id) };
+    const key = this.fresh.shift();
+    const story = key && this.findStory(key);
+    if (!story) return;
+    this.telling = key;
+    const { dialogue, id } = story;
+    const onTold = () => {
+      this.telling = undefined;
+      this.game.storeSave();
+    };
+    const options = { unit: this.findSubject(key, story), tutorial: this.getTutorial(id), onTold };
     meta.displayIfFree({
       focus: 'StartUnitDialogue',
       action: (done) => this.showUnitStory(done, dialogue, options),
     });
+  }
+
+  private findSubject(key: string, { target }: UnitStory): readonly Unit[] {
+    const { game } = this;
+    const { map } = game;
+    if (!key.startsWith(FOG))
+      return map.listAvailableUnits((unit) => unit.isBuilt() && GetKey(unit) === key).slice(0, 1);
+    const found = target && map.listAvailableUnitsInRegion(key.slice(FOG.length), target);
+    return found ? game.findLargestGroup(found) : [];
   }
 
   getTutorial(id: string | undefined): MergeLesson | undefined {
@@ -100,7 +130,7 @@ export class UnitStories {
   showUnitStory(
     done: () => void,
     dialogue: DialogueData | undefined,
-    { unit, tutorial, delay }: StoryOptions = {},
+    { unit, tutorial, delay, onTold }: StoryOptions = {},
   ): void {
     if (!dialogue || mirvane.gameModes.skipQuests) {
       done();
@@ -121,6 +151,10 @@ export class UnitStories {
       }),
       (next) => void counter.setTimeout(next, delay ?? (focus ? 0 : PAUSE)),
       (next) => this.onTell(dialogue, units, next),
+      (next) => {
+        onTold?.();
+        next();
+      },
       step((each, next) => {
         this.onLeave(() => {
           each.showAdditionalViews();

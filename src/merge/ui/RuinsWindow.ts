@@ -86,7 +86,7 @@ export class RuinsWindow extends Window {
   private createTimer(): Node {
     const { width, height } = styles.RuinsWindow.timer;
     return CountDownView.create(new CountDown(this.ruins.getTimeLeft()), {
-      font: styles.FONTS.LIGHT_TEXT,
+      font: styles.FONTS.RUINS_TIMER,
       background: { frame: this.getPicture('timer_substrate'), width, height },
       icon: this.getPicture('timer_icon'),
     });

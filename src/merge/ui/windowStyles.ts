@@ -180,6 +180,7 @@ declare module '../../boot/base/fonts.ts' {
     CHEST_ODDS_TEXT: FontStyle;
     BARREL_ADS_TITLE: FontStyle;
     BARREL_ADS_AMOUNT: FontStyle;
+    RUINS_TIMER: FontStyle;
     SPECIAL_OFFER_WINDOW_TEXT: FontStyle;
     SPECIAL_OFFER_WINDOW_TITLE_TEXT: FontStyle;
     SPECIAL_OFFER_WINDOW_TIMER_TEXT: FontStyle;
@@ -207,6 +208,7 @@ export function installMergeWindowStyles(): void {
     LEVELUPWINDOW_REWARD_TEXT: { ...LIGHT_TEXT, size: 90 },
     BARREL_ADS_TITLE: { ...styles.FONTS.WINDOW_TEXT, size: 35 },
     BARREL_ADS_AMOUNT: { ...styles.FONTS.WHITE_TEXT, size: 60 },
+    RUINS_TIMER: { ...LIGHT_TEXT, size: 35 },
     SPECIAL_OFFER_WINDOW_TEXT: { ...styles.FONTS.WINDOW_TEXT, size: 40 },
     SPECIAL_OFFER_WINDOW_TITLE_TEXT: { ...LIGHT_TEXT, size: 55 },
     SPECIAL_OFFER_WINDOW_TIMER_TEXT: { ...styles.FONTS.WHITE_TEXT, size: 38 },

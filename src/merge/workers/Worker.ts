@@ -1,7 +1,9 @@
 import { EVENTS } from '../../boot/base/events.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import { compactTime, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -21,7 +23,7 @@ const SPEEDUP_BONUS_DURATION = { playing: '15 minutes', debugging: '30 seconds' 
 export class Worker {
   /** Where he works; without a unit he is idle. */
   unit: Unit | undefined;
-  start = 0;
+  private readonly began = new PastMoment();
   /** Milliseconds from the start. */
   duration = 0;
   /** While it stands, an advert can shorten the job. */
@@ -51,6 +53,12 @@ export class Worker {
     this.timeout?.remove();
     this.clearBonus();
     this.onDestructor();
+  }
+
+  /** The unit of a stored job has lost its cell to something else. */
+  moveJob(from: Point, to: Point): void {
+    const { options } = this;
+    if (options?.unit.x === from.x && options.unit.y === from.y) this.options = { ...options, unit: to };
   }
 
   isInitialized(): boolean {
@@ -87,10 +95,8 @@ export class Worker {
     if (work === undefined || workers.findAssigned(unit)) return false;
     if (buildable && workers.findInstantAssigned(buildable)) return false;
     this.completeAssignment();
-    const now = host.now();
     this.unit = unit;
-    // A later start comes from a clock that was set back since.
-    this.start = Math.min(start ?? now, now);
+    this.began.time = start ?? host.now();
     this.duration = duration ?? work;
     this.waitForEnd();
     workers.save();
@@ -114,11 +120,16 @@ export class Worker {
     // By then all of the work is done, whatever the clock says.
     const finish = () => this.completeAssignment(this.getTimeLeft());
     const shortest = mirvane.skins.getSlot('workerCutTime') ?? MINING_ANIMATION_TIME;
-    this.timeout = new LongTimeout(finish, this.getTimeLeft() || shortest);
+    this.timeout =
+      this.getTimeLeft() > 0 ? this.began.wait(this.duration, finish) : new LongTimeout(finish, shortest);
+  }
+
+  get start(): number {
+    return this.began.time;
   }
 
   getTimeSpent(): number {
-    return Math.max(0, host.now() - this.start);
+    return host.now() - this.start;
   }
 
   getTimeLeft(): number {
@@ -182,7 +193,7 @@ export class Worker {
     const shown = Math.min(amount, this.getTimeLeft());
     this.speedupInProgress = true;
     this.clearBonus();
-    this.start -= amount;
+    this.began.time -= amount;
     workers.save();
     this.onShowSpeedUp(unit, shown, () => {
       this.speedupInProgress = false;

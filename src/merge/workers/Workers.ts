@@ -1,4 +1,5 @@
 import type { Subscription } from '../../engine/EventEmitter.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import { compactTime, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { Random } from '../../framework/core/Random.ts';
@@ -6,6 +7,7 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Interval } from '../../framework/ui/time/Interval.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
 import { resetSlots } from '../../levels/resetSlots.ts';
@@ -31,7 +33,7 @@ export class Workers {
 
   regular: Worker[] = [];
   /** When the player was last offered another one. */
-  lastOffer = Number.NEGATIVE_INFINITY;
+  readonly lastOffer = new PastMoment();
   /** Units that build by themselves. */
   private readonly instant = new Set<InstantWorker>();
   private bonusWorkerEnd: number | undefined;
@@ -183,6 +185,12 @@ export class Workers {
   /** Nobody is there for an advert or for gold. */
   isAdsWorkerAvailable(): boolean {
     return !this.isBonusWorkerBuyed() && this.countRegularTotal() <= this.countRegularLimit();
+  }
+
+  /** Whoever has a stored job at that cell finds his unit on another one. */
+  moveJob(from: Point, to: Point): void {
+    for (const worker of this.regular) worker.moveJob(from, to);
+    this.save();
   }
 
   /** The board is shown: stored jobs go on. */

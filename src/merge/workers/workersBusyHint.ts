@@ -10,8 +10,7 @@ const OFFER_INTERVAL = ONE_MINUTE;
 /** Nobody has time for what the player has asked for. */
 export function workersBusyHint(game: Merge): void {
   const { centerHint, map, workers } = game;
-  const now = host.now();
-  if (workers.isBonusWorkerBuyed() || now - workers.lastOffer < OFFER_INTERVAL) {
+  if (workers.isBonusWorkerBuyed() || workers.lastOffer.getLeft(OFFER_INTERVAL) > 0) {
     centerHint.create({ text: 'Workers.busy' });
     const busy = workers.findLeastBusy()?.unit;
     if (busy) {
@@ -25,7 +24,7 @@ export function workersBusyHint(game: Merge): void {
     focus: 'BonusWorkerWindow',
     control: ['MenuBarGoldItem', 'MenuBarWorkersItem'],
     action: (done) => {
-      workers.lastOffer = now;
+      workers.lastOffer.time = host.now();
       meta.openWindow(done, () => placementWindows.BonusWorkerWindow?.open());
     },
   });

@@ -2,6 +2,7 @@ import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { calcAlwaysNeed } from '../../../boot/resources/ResourceProcessor.ts';
 import { Color } from '../../../engine/Color.ts';
 import { ColorLayer } from '../../../engine/ColorLayer.ts';
+import { once } from '../../../engine/util/callbacks.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { SPMobageSocial } from './SPMobageSocial.ts';
 import { SpPlatformButtons } from './SpPlatformButtons.ts';
@@ -21,11 +22,13 @@ export class AutoLoginScreen extends ColorLayer {
   constructor(social: SPMobageSocial, done: () => void) {
     super(new Color(255, 255, 255));
     const { eventNodes } = mirvane.meta;
-    this.buttonNode = SpPlatformButtons.create(social, getRunningScene()!.width, () => {
+    // A second tap brings a second answer.
+    const leave = once(() => {
       mirvane.meta.setEventNodes(eventNodes);
       this.removeFromParent();
       done();
     });
+    this.buttonNode = SpPlatformButtons.create(social, getRunningScene()!.width, leave);
   }
 
   open(): this {

@@ -105,12 +105,17 @@ export class SPMobageSocial extends PortalSocial<MobageKit> {
   /** Who has not let the game in yet is asked to; the game waits for him. */
   private checkLoginStatus(done: () => void): void {
     const enter = () => this.getPlayerInfo(done);
-    const finish = waitNoMore<undefined, [connected: boolean]>(ANSWER_LIMIT, (connected?: boolean) => {
-      if (connected === undefined) done();
+    let isLate = false;
+    const finish = waitNoMore<unknown, [connected: boolean]>(ANSWER_LIMIT, (connected?: boolean) => {
+      isLate = connected === undefined;
+      if (isLate) done();
       else if (connected) enter();
       else this.processAutoLogin(enter);
     });
-    this.askStatus(finish);
+    this.askStatus((isConnected) => {
+      finish(isConnected);
+      if (isLate && isConnected) this.getPlayerInfo(() => this.enterLate());
+    });
   }
 
   private askStatus(onAnswer: (isConnected: boolean) => void): void {
@@ -148,7 +153,7 @@ export class SPMobageSocial extends PortalSocial<MobageKit> {
   }
 
   private getPlayerInfo(done: () => void): void {
-    const finish = waitNoMore(ANSWER_LIMIT, done);
+    const finish = this.waitForPlayer(ANSWER_LIMIT, done);
     this.ask<unknown>(
       (code, person) => {
         if (code === CODE_SUCCEED) this.user = formatUserData(person);

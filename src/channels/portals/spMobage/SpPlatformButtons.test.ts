@@ -1,9 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useServices } from '../../../../test/services.ts';
+import { makeStage } from '../../../../test/stage.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Button } from '../../../framework/ui/Button.ts';
 import { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { AutoLoginScreen } from './AutoLoginScreen.ts';
 import type { SPMobageSocial } from './SPMobageSocial.ts';
 import { SpPlatformButtons } from './SpPlatformButtons.ts';
 
@@ -41,4 +43,27 @@ it('offers the ways into the account at the portal that there are for the player
     'インストール',
     'ゲームをスタートするにはゲームをインストールしてください。',
   ]);
+});
+
+it('lets whoever taps twice in once, and leaves what the game shows him by then', () => {
+  const { scene } = makeStage({ width: 750 });
+  let eventNodes: readonly Node[] = [];
+  mirvane.meta = {
+    eventNodes,
+    setEventNodes: (nodes: typeof eventNodes) => {
+      eventNodes = nodes;
+    },
+  } as typeof mirvane.meta;
+  const connected: (() => void)[] = [];
+  const connect = (_options: object, onConnected: () => void) => void connected.push(onConnected);
+  const onDone = vi.fn();
+  new AutoLoginScreen({ clientData: {}, connect } as unknown as SPMobageSocial, onDone).open();
+  const [button] = listAll(scene).filter((node) => node instanceof Button);
+  for (const _ of [1, 2]) button!.settings.onClicked();
+  connected[0]!();
+  const lesson = [scene];
+  mirvane.meta.setEventNodes(lesson);
+  connected[1]!();
+  expect(eventNodes).toBe(lesson);
+  expect(onDone).toHaveBeenCalledOnce();
 });

@@ -21,6 +21,8 @@ interface RestingButtonOptions extends Size {
 /** Rests for a while after the player has written, and says how long. */
 export class RestingButton extends Node {
   private button: Button | undefined;
+  /** While it rests. */
+  private countDown: CountDown | undefined;
 
   constructor(private readonly options: RestingButtonOptions) {
     super();
@@ -33,11 +35,11 @@ export class RestingButton extends Node {
     this.refresh();
   }
 
-  /** The pause may have begun, or ended before its time. */
+  /** The pause may have begun, changed its length, or ended before its time. */
   refresh(): void {
     const pause = this.options.getPause();
-    if (this.button?.disabled === pause > 0) return;
-    this.show(pause);
+    if (this.button?.disabled !== pause > 0) this.show(pause);
+    else if (pause > 0) this.countDown?.resetTimeLeft(pause);
   }
 
   private show(pause: number): void {
@@ -54,7 +56,8 @@ export class RestingButton extends Node {
     const title = TextWithIcon.create(text, { font: BUTTON_TEXT, icons });
     fitToBox(title, { width: 0.8 * width, height: 0.5 * height });
     const onFinish = this.createListener(() => this.show(this.options.getPause()));
-    const clock = CountDownView.create(new CountDown(pause, { onFinish }), { font });
+    this.countDown = new CountDown(pause, { onFinish });
+    const clock = CountDownView.create(this.countDown, { font });
     return Layout.create([title, clock], { direction: VERTICAL, margin: 0, x: 0 });
   }
 }

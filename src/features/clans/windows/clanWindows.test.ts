@@ -9,6 +9,7 @@ import { passTime, pressButton, showWindows } from '../../../../test/windows.ts'
 import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import { TextInput } from '../../../engine/input/TextInput.ts';
 import type { Node } from '../../../engine/Node.ts';
+import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { ScrollView } from '../../../framework/ui/scroll/ScrollView.ts';
 import { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
@@ -30,6 +31,8 @@ let clock: TestClock;
 let stage: Stage;
 let state: ClansState;
 let isOnline = true;
+/** What the server knows when it is asked comes later. */
+let late: (() => void)[] | undefined;
 const asked: string[] = [];
 const notices: string[] = [];
 const me = () => mirvane.user.id;
@@ -44,6 +47,7 @@ beforeEach(() => {
   installClanStyles();
   state = beginClans();
   isOnline = true;
+  late = undefined;
   asked.length = 0;
   notices.length = 0;
   mirvane.flags.norest = false;
@@ -53,8 +57,12 @@ beforeEach(() => {
   Object.assign(mirvane.notification, { create: (text: string) => notices.push(text) });
   const answer = (path: string, data = {}, onSuccess = (_: unknown) => {}, onFailure = () => {}) => {
     asked.push(path);
-    if (isOnline) onSuccess(ask(path, data));
-    else onFailure();
+    if (!isOnline) onFailure();
+    else {
+      const reply = ask(path, data);
+      if (late && path.includes('list')) late.push(() => onSuccess(reply));
+      else onSuccess(reply);
+    }
   };
   Object.assign(mirvane.restClient, { get: answer, post: answer });
   mirvane.userClan = clanServices.createUserClan();
@@ -168,6 +176,14 @@ it('keeps the place of the chat while others write, follows the player, and forg
   expect(mirvane.clanMessages!.messages.length).toBe(62);
   expect(scroll.getContainerPosition().y).toBe(scroll.min.y);
   expect(mirvane.clanMessages!.getUserMessageTimeout()).toBeGreaterThan(0);
+
+  clock.advance(ONE_MINUTE);
+  late = [];
+  mirvane.clanMessages!.loadMessages();
+  for (const _ of ['a tap', 'and another one']) mirvane.clanMessages!.postMessage(PHRASE_TYPES[0]!);
+  for (const arrive of late) arrive();
+  expect(mirvane.clanMessages!.messages.length).toBe(63);
+  expect(mirvane.clanMessages!.getUserMessageTimeout()).toBe(ONE_MINUTE);
 });
 
 it("shows the best clans with the player's own as it is now, to those who have come far enough", () => {

@@ -17,7 +17,6 @@ function createButton(control: ControlButton): Button {
   const { scale, touchMargin: margin } = styles.SceneControlButton;
   const button = Button.create({ type, content: new Sprite(icon), onClicked });
   button.setScale2(scale);
-  button.baseScale = button.scaleX;
   const { width, height } = button;
   button.clickRect = { x: -margin, y: -margin, width: width + 2 * margin, height: height + 2 * margin };
   if (hasNews) markNews(button, hasNews);

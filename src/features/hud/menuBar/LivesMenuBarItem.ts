@@ -65,5 +65,7 @@ export class LivesMenuBarItem extends LimitedMenuBarItem {
   private finishUnlimited(): void {
     if (!mirvane.meta.isFocused()) mirvane.unlimitedLives.displayPromotionOnFinish();
     this.updateAll();
+    // Some may have come back while there was no end to it.
+    this.changeText();
   }
 }

@@ -156,8 +156,9 @@ it('tells for how long energy is endless, and then how much there is', () => {
   expect(show()).toEqual([false, true, 180_000]);
   currentMerge()!.addReward('unlimitedLives', '1 minute');
   expect(show()).toEqual([true, false, 60_000]);
+  lives.amount = 5;
   clock.advance(61_000);
-  expect(show()).toEqual([false, true, 119_000]);
+  expect([...show(), item.currentValue]).toEqual([false, true, 119_000, 5]);
 });
 
 it('opens a window once there is one, unless a flow runs', () => {

@@ -76,7 +76,6 @@ export class SideBarIconView extends Node {
     this.showFinger();
     this.showTitle();
     this.showClock();
-    this.baseScale = 1;
     onClick(this, () => this.press());
     applyHover(this);
     const { targets, control } = model.options;

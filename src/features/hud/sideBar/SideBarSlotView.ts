@@ -40,7 +40,6 @@ export class SideBarSlotView extends Node implements HideSettings {
     const y = bar.height - padding.top - this.row * (margin + height * scale);
     this.setContentSize(width, height);
     this.setScale(scale);
-    this.baseScale = scale;
     this.hidePosition = { x: this.isRight ? bar.width + half : -half, y };
     this.originalPosition = { x: this.hidePosition.x + (this.isRight ? -shift : shift), y };
     this.onShow = () => {

@@ -34,7 +34,6 @@ export class TreasureBagIcon extends Sprite {
   placeIn(scene: Node): this {
     const { scale, padding } = calcSlotRoom();
     this.setScale(scale);
-    this.baseScale = scale;
     const y = (this.height * scale) / 2 + styles.TreasureBag.offsetY;
     this.hidePosition = { x: scene.width + (this.width * scale) / 2, y };
     this.showPosition = { x: this.hidePosition.x - (this.width + padding.horizontal) * scale, y };

@@ -53,7 +53,6 @@ export class PromotionWindow extends Window {
   private createPicture(): Node {
     const picture = new Sprite(url(this.game.bundleName, 'image'));
     fitToBox(picture, { width: limitWidth(picture.width) });
-    picture.baseScale = picture.scaleX;
     applyHover(picture);
     onClick(picture, () => this.onPressed());
     return picture;

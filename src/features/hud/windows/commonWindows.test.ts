@@ -57,7 +57,7 @@ function start(source = 'ravave'): void {
     wideMode: new WideMode(),
     windows: new Windows(),
     travelBook: new TravelBook(),
-    audio: { playSound() {}, onChangeMusic() {} } as unknown as Audio,
+    audio: { playSound() {}, onChangeMusic() {}, updateLoops() {} } as unknown as Audio,
   });
   Object.assign(mirvane, {
     notification: { create: (text: string) => notices.push(text), tellCutOff: () => notices.push('cut off') },

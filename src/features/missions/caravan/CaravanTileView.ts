@@ -78,7 +78,6 @@ export class CaravanTileView extends NineSlice {
       put(seal, badge, this.front);
     }
     put(this.title, title);
-    this.helpButton.baseScale = help.scale;
     this.helpButton.setScale(help.scale);
     put(this.helpButton, help);
     const buy = UseGoldButton.create({

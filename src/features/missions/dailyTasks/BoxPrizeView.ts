@@ -37,7 +37,6 @@ export class BoxPrizeView extends Node {
     this.addChild(finger).setPosition(prize.getPosition());
     finger.replaceParentSamePlace(fingerParent);
     finger.standardLoop({ delayOnBegin: true });
-    prize.baseScale = prize.getScale();
     applyHover(prize);
     onClick(prize, () => {
       if (onCollect()) finger.removeFromParent();

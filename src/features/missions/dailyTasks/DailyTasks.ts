@@ -122,6 +122,8 @@ export class DailyTasks {
   /** The player looks at his tasks: those of another day make room for new ones. */
   processResults(): void {
     if (this.isRunning()) return;
+    // What was reached is still paid.
+    for (const task of this.getNotCollectedTasks()) this.givePrize(task);
     this.tasks = this.generateTasks();
     this.whenStart = host.now();
     this.save();

@@ -12,6 +12,8 @@ import { mirvane } from '../../../mirvane.ts';
 import { DailyTasks } from './DailyTasks.ts';
 import { type DailyTaskName, dailyTaskTypes as types } from './DailyTasksConfig.ts';
 
+vi.mock('../../../framework/rewards/openRewards.ts', () => import('../../../../test/unseenRewards.ts'));
+
 let player: TestPlayer;
 beforeEach(() => {
   player = new TestPlayer({ rows: ['d...', '..k.'], legend: { d: 'dwarf_1', k: 'crystal_3' } });
@@ -136,6 +138,20 @@ it('lets the day end whether the page is open or not; then nothing counts until 
     mirvane.dailyTasks.processResults();
     expect([mirvane.dailyTasks.isRunning(), progress()]).toEqual([true, [0, 0, 0, 0, 0, 0]]);
   }
+});
+
+it('still pays on another day for what was reached, once', () => {
+  const count = () => {
+    mirvane.dailyTasks.processResults();
+    return mirvane.user.gold;
+  };
+  load(entry(SPEND_GOLD, 5, { progress: 5 }), entry(MAKE_ORDER, 3, { progress: 2 }));
+  mirvane.dailyTasks.save();
+  const before = count();
+  reopen(2 * ONE_DAY);
+  const after = count();
+  reopen(2 * ONE_DAY);
+  expect([after - before, count() - before]).toEqual([6, 6]);
 });
 
 it('brings another kind of task in place of an advert', () => {

@@ -8,9 +8,10 @@ import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { loadPastTime } from '../../../framework/core/storage/loadPastTime.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
+import { bringGoodsHome } from '../../../merge/game/bringHome.ts';
+import { farewell } from '../../../merge/game/farewell.ts';
 import { currentMerge, type Merge } from '../../../merge/game/Merge.ts';
 import { forgetBoard, isOtherJourney } from '../../../merge/game/storedBoard.ts';
-import { sweepBoard } from '../../../merge/game/sweep.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { PageId } from '../../../units/families/Family.ts';
 import { findDonorForce } from '../../hud/forces/forcesTable.ts';
@@ -88,20 +89,33 @@ export class ExpeditionMissionLogic implements MissionLogic {
   }
 
   stop(isRemoved: boolean): void {
-    if (isRemoved) return;
+    if (isRemoved) {
+      if (!this.hasLeft() && this.isVisited()) this.giveUp(this.mission.record.slot!);
+      return;
+    }
     mirvane.travelBookHint.checkMission(this.mission);
     // Whoever is on its board sees the farewell now, and not only when he has closed the next window.
     if (mirvane.travelBook.getCurrentPage().id === this.page)
       currentMerge()?.setTimeout(() => mirvane.meta.trigger(), 0);
   }
 
+  /** The player has never come back to its board. */
+  private giveUp(slot: string): void {
+    bringGoodsHome(slot);
+    forgetBoard(slot);
+  }
+
   // ---- home again
 
-  /** A board that the player never saw has nothing to give. */
+  /** A board that the player never saw has nothing to give. Whoever has left his has a prize to come. */
   canRemoveSilently(): boolean {
-    const { page: id, mission } = this;
-    const isVisited = !isOtherJourney({ id, slot: mission.record.slot! });
-    return mission.finishTime() + (isVisited ? AUTO_REMOVE_TIMEOUT : 0) < host.now();
+    // Whoever has left the page open for weeks still stands on its board.
+    if (this.hasLeft() || this.canShowCompleted()) return false;
+    return this.mission.finishTime() + (this.isVisited() ? AUTO_REMOVE_TIMEOUT : 0) < host.now();
+  }
+
+  private isVisited(): boolean {
+    return !isOtherJourney({ id: this.page, slot: this.mission.record.slot! });
   }
 
   /** The farewell is said on its board. Whoever has heard it and closed the page finds his prize at home. */
@@ -124,7 +138,8 @@ export class ExpeditionMissionLogic implements MissionLogic {
     const children = this.mission.getChildMissions();
     meta.compound(done, [
       (next) => game.unitStories.showUnitStory(next, FAREWELL),
-      (next) => sweepBoard(game, next),
+      (next) => farewell.sweepBoard(game, next),
+      (next) => game.quests.finishAll(next),
       ...children.map((child) => (next: () => void) => {
         // Nobody can go on with it, or buy a ticket for levels that he cannot reach any more.
         child.complete();

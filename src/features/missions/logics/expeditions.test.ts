@@ -121,6 +121,17 @@ it('says farewell to whoever is on the board when the time is up', () => {
   expect(ended).toContain(DRAGONIA);
 });
 
+it('says farewell also to whoever has left the page open for a month', () => {
+  begin().add(DRAGONIA);
+  mirvane.missionManager.save();
+  player.travel(dragons);
+  const manager = begin();
+  player.clock.sleep(50 * ONE_DAY);
+  player.clock.advance(1000);
+  manager.removeSilents();
+  expect(manager.wantsToShowCompleted()?.type).toBe(DRAGONIA);
+});
+
 it('leaves nothing of one journey to the next one in its slot', () => {
   const manager = begin();
   manager.add(DRAGONIA);
@@ -331,6 +342,31 @@ it.each([
   manager = begin();
   manager.removeSilents();
   expect([manager.missions, mirvane.pockets['']!.bubbles.length]).toEqual([[], count]);
+});
+
+it('sends home what was won in a feast whose end the player never saw, and keeps what he has yet to bring home', () => {
+  let manager = begin();
+  manager.add(DRAGONIA);
+  manager.save();
+  player.travel(dragons);
+  manager = begin();
+  const feast = manager.add(`${missionTypes.TYPE_EXPEDITION_FEAST}_${DRAGONIA}`);
+  feast.update(1e6);
+  player.travel(island, 35 * ONE_DAY);
+  manager = begin();
+  manager.removeSilents();
+  expect([manager.missions, mirvane.pockets['']!.listUnits()]).toEqual([
+    [],
+    [{ code: 'treasure', stage: 2 }],
+  ]);
+
+  manager = begin();
+  manager.add(DRAGONIA).details.explored = 'fog1';
+  manager.save();
+  player.reopen(38 * ONE_DAY);
+  manager = begin();
+  manager.removeSilents();
+  expect(manager.wantsToShowCompleted()?.getPrize()).toEqual({ coins: 10 });
 });
 
 it('begins the pass of a journey once, however often its tree is seen again', () => {

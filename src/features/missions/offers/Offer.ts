@@ -5,6 +5,7 @@ import { getChildType, getParentType } from '../../../framework/core/missionType
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { openRewards } from '../../../framework/rewards/openRewards.ts';
+import { RewardsConfig } from '../../../framework/rewards/RewardsConfig.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { Game } from '../../../levels/Game.ts';
 import { SLOT_MAIN } from '../../../levels/slots.ts';
@@ -15,6 +16,12 @@ import { Product } from '../../shop/Product.ts';
 import { hasRoom } from '../hasRoom.ts';
 import type { Mission } from '../Mission.ts';
 import type { OfferRecord } from './offerRecords.ts';
+
+/** A hero whose journey ended while he was being paid for can go nowhere: the same money brings what it does at home. */
+function findReward({ mission, product, reward }: OfferRecord): RewardMap {
+  const isLate = product && 'units' in reward && !mirvane.missionManager.findRunningMission(mission);
+  return isLate ? RewardsConfig.PeriodicPack : reward;
+}
 
 /** A pack that can be bought while its mission runs. */
 export class Offer {
@@ -46,15 +53,20 @@ export class Offer {
 
   /** Nothing happens when there is no room for its units, or not enough gold. */
   buy(): void {
-    const { reward, product, price = 0, name } = this.record;
+    const { record } = this;
+    const { reward, product, price = 0, name } = record;
     const event = EVENTS.SPENT.MISSION_OFFER + name;
+    if (!this.findMission()?.keepsSelling()) {
+      this.onBought();
+      return;
+    }
     if (!hasRoom(reward)) return;
     if (product) {
       const pack = Product.Create(product);
       if (!pack) return;
-      pack.reward = reward;
+      pack.findReward = () => findReward(record);
       // Several offers sell the same product.
-      pack.content = this.record.type;
+      pack.content = record.type;
       pack.buy((isBought) => {
         if (!isBought) return;
         logEvent(event);
@@ -80,7 +92,7 @@ export class Offer {
   static GetRestoreReward(_product: unknown, { content }: PurchaseRecord = {}): RewardMap | undefined {
     const offer = mirvane.offerManager.getRecord(Number(content));
     if (!offer) return undefined;
-    const { unit = [], units = unit, ...others } = offer.reward;
+    const { unit = [], units = unit, ...others } = findReward(offer);
     const families = Game.currentGame?.level?.episode.families;
     const all = [units].flat() as UnitReference[];
     const here = all.filter(({ code }) => families?.has(code));

@@ -126,6 +126,7 @@ it.each([
 ] as const)('still knows what was in a pack that comes late when another one %s', (_end, code) => {
   open('undersea');
   reopen();
+  mirvane.missionManager.add(RAPUNZEL);
   // An older version has noted the first one.
   DataLoader.remove(DataLoaderTypes.PAYMENTS);
   DataLoader.save(`${DataLoaderTypes.CONTENT_OF_PRODUCT}expeditionPack`, 15);
@@ -158,6 +159,7 @@ it('takes no time limit of the game for the word of the store', () => {
 
 it('sends a hero who comes late to his own board', () => {
   open();
+  mirvane.missionManager.add(UNDERSEA);
   const episode = player.game.level.episode as { families: ReadonlySet<string> };
   episode.families = new Set(['stone']);
   expect(Offer.GetRestoreReward(undefined, { content: 7 })).toEqual({ gold: 1200 });

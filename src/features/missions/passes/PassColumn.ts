@@ -35,7 +35,7 @@ export class PassColumn extends Node {
       this.addChild(icon, 1).setPosition(width / 2, height / 2 + (index === 0 ? premium : free));
     fitToBox(this.pointPicture, size);
     this.point.addChild(this.pointPicture);
-    this.point.addChild(generateTTFText(this.level + 1, styles.FONTS.PASS_LEVEL), 1);
+    this.point.addChild(generateTTFText(this.level + 1, styles.FONTS.PASS_PROGRESS_POINT), 1);
     this.addChild(this.point).setPosition(width / 2, height / 2);
     this.updateState();
   }

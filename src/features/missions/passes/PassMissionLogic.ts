@@ -399,19 +399,12 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     planner?.refreshShops();
   }
 
-  /** The player has never come back to its board. */
-  private sendRewardsHome(): void {
-    for (let reward = this.receiveReward(); reward; reward = this.receiveReward())
-      new RewardsList(reward, { toMainWorld: true }).receiveUnseen();
-  }
-
   unsubscribe(): void {
     this.subscription?.clear();
   }
 
   /** What carries points on its board loses them. */
-  stop(isRemoved: boolean): void {
-    if (isRemoved) this.sendRewardsHome();
+  stop(): void {
     const game = currentMerge();
     if (!game || !hasProperParent(this.mission.record)) return;
     for (const unit of game.map.listAvailableUnits(({ points }) => !!points)) unit.setPoints(undefined);

@@ -28,21 +28,21 @@ export class PassProgressAmount extends Layout {
 
   override build(): void {
     const { logic } = this;
-    const { PASS_POINTS } = styles.FONTS;
+    const { PASS_PROGRESS_IMAGE_TEXT } = styles.FONTS;
     const { level, progress: points } = logic.shownProgress;
     const current = logic.levels[level];
     if (!current) {
-      this.setItems([generateOnlyText('PassWindow.completed', PASS_POINTS)]);
+      this.setItems([generateOnlyText('PassWindow.completed', PASS_PROGRESS_IMAGE_TEXT)]);
       return;
     }
     const star = new Sprite(item((logic.mission.record.collectItemName ?? 'star') as 'star'));
     fitToBox(star, styles.PassProgressAmount.icon);
-    this.amount = generateOnlyText(`${points} / ${current.goal}`, PASS_POINTS);
+    this.amount = generateOnlyText(`${points} / ${current.goal}`, PASS_PROGRESS_IMAGE_TEXT);
     this.amount.setAnchorPoint(0, 0.5);
     this.room.addChild(this.amount);
     this.room.setAnchorPoint(0.5, 0.5);
     this.makeRoom(current.goal);
-    this.setItems([generateOnlyText('PassWindow.progress', PASS_POINTS), star, this.room]);
+    this.setItems([generateOnlyText('PassWindow.progress', PASS_PROGRESS_IMAGE_TEXT), star, this.room]);
     logic.onAnimateAmountChange = this.createListener((from, to, goal) => {
       const count = (value: number) => this.amount!.setPlainString(`${Math.round(value)} / ${goal}`);
       this.amount!.runAction(progress(COUNT, from.progress, to.progress, count).easing(cubicOut));
@@ -52,7 +52,7 @@ export class PassProgressAmount extends Layout {
 
   private makeRoom(goal: number): void {
     const { room } = this;
-    const { width, height } = generateOnlyText(`${goal} / ${goal}`, styles.FONTS.PASS_POINTS);
+    const { width, height } = generateOnlyText(`${goal} / ${goal}`, styles.FONTS.PASS_PROGRESS_IMAGE_TEXT);
     room.setContentSize(width, height);
     this.amount!.setPosition(0, height / 2);
   }

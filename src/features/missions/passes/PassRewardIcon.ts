@@ -51,7 +51,9 @@ export function makeRewardPicture(reward: RewardMap): Node {
   const picture = first!.getIcon();
   fitToBox(picture, box);
   node.addChild(picture).setPosition(size / 2, size / 2);
-  node.addChild(generateTTFText(first!.getText('x'), styles.FONTS.PASS_REWARD), 1).setPositionRound(place);
+  node
+    .addChild(generateTTFText(first!.getText('x'), styles.FONTS.PASS_REWARD_TEXT), 1)
+    .setPositionRound(place);
   return node;
 }
 

@@ -8,6 +8,7 @@ import { makeTicket } from '../../../framework/rewards/makeTicket.ts';
 import { UseGoldButton } from '../../../framework/ui/buttons/UseGoldButton.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { fitLines } from '../../../framework/ui/text/fitLines.ts';
@@ -30,6 +31,9 @@ export class PassTickets extends Node {
     const { width, height } = this.room;
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
+    const background = createScale9Sprite(frame('passheader', 'details_background'), Scale9Rect.TwoPixelXY);
+    background.setContentSize(width, height);
+    this.addChild(background, -1).setPosition(width / 2, height / 2);
     this.addChild(this.makeTicket(false)).setPosition(width / 2, height / 4);
     this.addPremiumTicket();
     this.logic.onShowWindowListeners.set(
@@ -48,9 +52,10 @@ export class PassTickets extends Node {
   private makeTicket(isPremium: boolean): Node {
     const { margin, hint: box, picture: pictureBox } = styles.PassTicket;
     const { logic } = this;
+    const { PASS_TICKET_TEXT, PASS_TICKET_SMALL_TEXT } = styles.FONTS;
     const hint = generateOnlyText(
       isPremium ? 'PassWindow.ticket.hint' : 'PassWindow.ticket.freeHint',
-      styles.FONTS.PASS_HINT,
+      isPremium ? PASS_TICKET_TEXT : PASS_TICKET_SMALL_TEXT,
     );
     fitLines(hint, box);
     const picture = makeTicket(!isPremium);

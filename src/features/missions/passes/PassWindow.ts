@@ -131,7 +131,7 @@ export class PassWindow extends Window {
     fitToBox(picture, box);
     pack.addChild(picture).setPositionRound(box);
     const badge = new Sprite(frame('passheader', 'badge_png'));
-    const price = TextWithIcon.create(offer.getPriceText(), { font: styles.FONTS.PASS_REWARD });
+    const price = TextWithIcon.create(offer.getPriceText(), { font: styles.FONTS.PASS_REWARD_TEXT });
     fitToBox(price, place);
     badge.addChild(price).setPositionRound(place);
     badge.rotation = BADGE_TURN;
@@ -148,7 +148,9 @@ export class PassWindow extends Window {
   private createHeadline(): Node {
     const { mission } = this;
     if (!mission.record.manualFinish && !mission.isCompleted()) {
-      const timer = Timer.create(mission.getTimeLeft(), () => this.close());
+      const timer = Timer.create(mission.getTimeLeft(), () => this.close(), {
+        font: styles.FONTS.PASS_TIMER_TEXT,
+      });
       const { LOCATION, SIZE } = styles.UI.Tooltip;
       mirvane.tooltipManager.create(timer, {
         text: 'PassWindow.timer',
@@ -159,10 +161,14 @@ export class PassWindow extends Window {
     }
     const text = generateOnlyText(
       mission.isCompleted() ? 'PassWindow.finished' : 'PassWindow.header',
-      styles.FONTS.PASS_HEADER,
+      styles.FONTS.PASS_TITLE_TEXT,
     );
-    fitLines(text, styles.PassWindow.header.text);
-    return text;
+    const { text: box, plate: edge } = styles.PassWindow.header;
+    fitLines(text, box);
+    const plate = createScale9Sprite(frame('big_timer', 'big_timer_bg_png'), Scale9Rect.TwoPixelXY);
+    plate.setContentSize(text.width * text.scaleX + 2 * edge.x, text.height * text.scaleY + 2 * edge.y);
+    plate.addChild(text).setPosition(plate.width / 2, plate.height / 2);
+    return plate;
   }
 
   override onShow(): void {

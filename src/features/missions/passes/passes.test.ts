@@ -211,7 +211,7 @@ it('has more stars for an advert every half hour, until the pass is over', () =>
   clock.advance(ONE_HOUR);
   adverts.onAdLoaded('rewarded');
   expect(claim()).toHaveLength(1);
-  find().stop(false);
+  find().stop();
   expect(listOffers()).toEqual([]);
   page.WebViewAdsPlugin = undefined;
 });

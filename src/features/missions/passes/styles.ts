@@ -25,7 +25,9 @@ const tables = () => ({
     border: { x: 26, top: 14, bottom: 24 },
     header: {
       height: 210,
-      text: { width: 540, height: 70, ...middle(0, 12) },
+      text: { width: 480, height: 60, ...middle(0, 12) },
+      /** Around the text. */
+      plate: { x: 24, y: 6 },
       amount: middle(0, -56),
       journeyScene: middle(0, 0),
       mainScene: place(left(0), centerY(0)),
@@ -94,11 +96,13 @@ declare module '../../../boot/base/styles.ts' {
 }
 declare module '../../../boot/base/fonts.ts' {
   interface Fonts {
-    PASS_HEADER: FontStyle;
-    PASS_POINTS: FontStyle;
-    PASS_LEVEL: FontStyle;
-    PASS_REWARD: FontStyle;
-    PASS_HINT: FontStyle;
+    PASS_TITLE_TEXT: FontStyle;
+    PASS_TIMER_TEXT: FontStyle;
+    PASS_PROGRESS_IMAGE_TEXT: FontStyle;
+    PASS_PROGRESS_POINT: FontStyle;
+    PASS_REWARD_TEXT: FontStyle;
+    PASS_TICKET_TEXT: FontStyle;
+    PASS_TICKET_SMALL_TEXT: FontStyle;
     PASS_RIBBON: FontStyle;
   }
 }
@@ -107,11 +111,13 @@ export function installPassStyles(): void {
   Object.assign(styles, tables());
   const white = { color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE };
   overrideFonts(FONTS, {
-    PASS_HEADER: { size: 54, ...white },
-    PASS_POINTS: { size: 46, ...white },
-    PASS_LEVEL: { size: 40, ...white },
-    PASS_REWARD: { size: 42, ...white },
-    PASS_HINT: { size: 32, color: COLORS.COLOR_BROWN },
+    PASS_TITLE_TEXT: { size: 54, ...white },
+    PASS_TIMER_TEXT: { size: 40, ...white },
+    PASS_PROGRESS_IMAGE_TEXT: { size: 46, ...white },
+    PASS_PROGRESS_POINT: { size: 40, ...white },
+    PASS_REWARD_TEXT: { size: 42, ...white },
+    PASS_TICKET_TEXT: { size: 32, ...white },
+    PASS_TICKET_SMALL_TEXT: { size: 32, ...white },
     PASS_RIBBON: { size: 26, color: COLORS.WHITE },
   });
 }

@@ -88,9 +88,10 @@ export abstract class TimeMissionWindow extends Window {
     return sprite;
   }
 
-  protected createBuyButton(settings: Pick<UseGoldSettings, 'width' | 'height' | 'filter'>): Node {
+  protected createBuyButton({ filter, ...size }: Pick<UseGoldSettings, 'width' | 'height' | 'filter'>): Node {
     return UseGoldButton.create({
-      ...settings,
+      ...size,
+      filter: () => this.mission.keepsSelling() && filter?.() !== false,
       price: this.pack.price,
       eventName: `offer_${this.mission.name}`,
       onClicked: () => this.buyPackProduct(),

@@ -63,7 +63,7 @@ export class PackWindow extends Window {
     if (picture.hasSkin(skin)) picture.setSkin(skin);
     picture.setAnimationAndIdleAfter('open', 'idle');
     this.rewards = RewardsListComponent.create(new RewardsList(this.pack.reward as RewardMap), {
-      font: styles.FONTS.REWARD_WINDOW_AMOUNT_TEXT,
+      font: styles.FONTS.PACKWINDOW_LABEL_TEXT,
       iconDimensions: icon,
       iconWrap: icon,
       margin: rewardsMargin,

@@ -12,6 +12,7 @@ import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import { RewardsConfig } from '../../../framework/rewards/RewardsConfig.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../../framework/ui/time/PastMoment.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { hasRoom } from '../../missions/hasRoom.ts';
 import type { Product } from '../Product.ts';
@@ -29,7 +30,7 @@ type Token = Omit<SubscriptionToken, 'name'>;
 export class Subscription extends EventEmitter<{ update: [] }> {
   private active = false;
   /** When the last gift was taken; 0 when none was since the purchase. */
-  private rewardTime = 0;
+  private readonly rewardTime = new PastMoment();
   /** The store's proofs, by its names of the products. */
   private tokens: Readonly<Record<string, Token>> = {};
   private nextReload: LongTimeout | undefined;
@@ -60,8 +61,8 @@ export class Subscription extends EventEmitter<{ update: [] }> {
 
   /** By the channel's name: each has a subscription of its own. */
   getInfo(): object {
-    const { active, rewardTime, tokens } = this;
-    return { [Subscription.calcSource()]: { active, rewardTime, tokens } };
+    const { active, tokens } = this;
+    return { [Subscription.calcSource()]: { active, rewardTime: this.rewardTime.time, tokens } };
   }
 
   updateInfo(info: Readonly<Record<string, unknown>>, fromServer = false): void {
@@ -69,11 +70,7 @@ export class Subscription extends EventEmitter<{ update: [] }> {
     if (!isRecord(stored)) return;
     const fields = new RecordFields(stored);
     this.active = Boolean(stored.id || stored.active);
-    // A gift that was taken in the future, before the clock was set back, was taken now.
-    this.rewardTime = Math.min(
-      fields.number('rewardTime') ?? fields.number('lastRewardTime') ?? 0,
-      host.now(),
-    );
+    this.rewardTime.time = fields.number('rewardTime') ?? fields.number('lastRewardTime') ?? 0;
     this.tokens = {
       ...(isRecord(stored.tokens) ? (stored.tokens as Record<string, Token>) : {}),
       ...this.tokens,
@@ -154,7 +151,7 @@ export class Subscription extends EventEmitter<{ update: [] }> {
       for (const delay of pace(BUY_RELOADS, BUY_RELOADS_IN_DEBUG_MODE))
         new LongTimeout(() => this.reload(), parseInterval(delay));
     this.scheduleReload();
-    this.rewardTime = 0;
+    this.rewardTime.time = 0;
     this.setActive(true);
     this.receiveReward();
   }
@@ -175,7 +172,7 @@ export class Subscription extends EventEmitter<{ update: [] }> {
 
   /** Milliseconds until the next one. */
   getLeftTime(): number | undefined {
-    return this.active ? Math.max(0, this.rewardTime + Subscription.REWARD_INTERVAL - host.now()) : undefined;
+    return this.active ? this.rewardTime.getLeft(Subscription.REWARD_INTERVAL) : undefined;
   }
 
   isRewardReady(): boolean {
@@ -199,7 +196,7 @@ export class Subscription extends EventEmitter<{ update: [] }> {
     const reward = this.getGift();
     const toMainWorld = mirvane.travelBook.isExpedition();
     if (!this.isRewardReady() || !(toMainWorld || hasRoom(reward))) return;
-    this.rewardTime = host.now();
+    this.rewardTime.time = host.now();
     this.gift = undefined;
     this.save();
     mirvane.meta.openAnytime('subscriptionReward', () =>

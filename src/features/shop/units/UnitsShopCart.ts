@@ -43,6 +43,8 @@ export class UnitsShopCart extends Node {
   private badge: Node | undefined;
   /** What has arrived. */
   private amount = 0;
+  /** It is on its way out: what still flies to it is on the board by now. */
+  private isLeaving = false;
 
   override build(): void {
     const { width, height, items } = styles.UnitsShopCart;
@@ -107,6 +109,7 @@ export class UnitsShopCart extends Node {
         new PlaySound(LANDING),
         new CollectEffect(this.load),
         call(() => {
+          if (this.isLeaving) return;
           this.amount++;
           this.showUnit(unit);
           this.updateCartAmount();
@@ -123,6 +126,7 @@ export class UnitsShopCart extends Node {
     const starred = cart.hasStars ? cart.listLast(cart.amount) : [];
     const view = currentMerge()?.map.getView();
     const finish = once(done);
+    this.isLeaving = true;
     if (!view) {
       cart.processCartUnits();
       finish();

@@ -3,7 +3,8 @@ import { host } from '../../../engine/host.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { localPushTypes } from '../../../framework/core/localPushTypes.ts';
 import { Random } from '../../../framework/core/Random.ts';
-import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../../framework/ui/time/PastMoment.ts';
 import { Game } from '../../../levels/Game.ts';
 import { BUY_FREE_UNIT } from '../../../merge/game/events.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
@@ -34,7 +35,7 @@ export class UnitsShopTab extends EventEmitter<{ stateChanged: [] }> {
   /** There are new goods that the player has not seen. */
   fresh = false;
   /** When the period began. */
-  private refreshTime = 0;
+  private readonly refreshTime = new PastMoment();
   private readonly bought = new Map<string, number>();
   /** What the record says, until the shop is needed. */
   private stored: Readonly<Record<string, unknown>> | undefined = {};
@@ -67,7 +68,7 @@ export class UnitsShopTab extends EventEmitter<{ stateChanged: [] }> {
   getInfo(): Readonly<Record<string, unknown>> | undefined {
     if (this.stored) return Object.keys(this.stored).length > 0 ? this.stored : undefined;
     if (this.getLeftTime() <= 0) return undefined;
-    return { refresh: this.refreshTime, fresh: this.fresh, ...Object.fromEntries(this.bought) };
+    return { refresh: this.refreshTime.time, fresh: this.fresh, ...Object.fromEntries(this.bought) };
   }
 
   /** Goods depend on all that the player has: the first who asks opens the shop. */
@@ -76,8 +77,7 @@ export class UnitsShopTab extends EventEmitter<{ stateChanged: [] }> {
     if (!stored) return this;
     this.stored = undefined;
     const { refresh, fresh, buyed: _old, ...purchases } = stored;
-    // A period of the future began before the clock was set back.
-    this.refreshTime = Math.min(Number(refresh) || 0, host.now());
+    this.refreshTime.time = Number(refresh) || 0;
     this.fresh = fresh === true;
     for (const [id, count] of Object.entries(purchases))
       if (Number.isInteger(count)) this.bought.set(id, count as number);
@@ -87,19 +87,24 @@ export class UnitsShopTab extends EventEmitter<{ stateChanged: [] }> {
 
   // ---- periods
 
+  private get period(): number {
+    return parseInterval(this.record.refreshTimeout);
+  }
+
   getLeftTime(): number {
-    return this.refreshTime + parseInterval(this.record.refreshTimeout) - host.now();
+    return this.refreshTime.getLeft(this.period);
   }
 
   private runRefreshTimeout(): void {
     this.timeout?.remove();
-    const left = this.getLeftTime();
-    if (left > 0) this.timeout = new LongTimeout(() => this.refreshProducts(true), left, { permanent: true });
-    else this.refreshProducts(true);
+    const refresh = () => this.refreshProducts(true);
+    if (this.getLeftTime() > 0)
+      this.timeout = this.refreshTime.wait(this.period, refresh, { permanent: true });
+    else refresh();
   }
 
   private refreshProducts(fresh: boolean): void {
-    this.refreshTime = host.now();
+    this.refreshTime.time = host.now();
     this.fresh = fresh;
     this.bought.clear();
     this.runRefreshTimeout();
@@ -157,7 +162,7 @@ export class UnitsShopTab extends EventEmitter<{ stateChanged: [] }> {
     const groups = [...new Set(offers.map(({ groupId }) => groupId))].filter((id) => id !== undefined);
     const chosen = groups.map((id) => {
       const group = offers.filter(({ groupId }) => groupId === id);
-      return Random.choose(group, `${this.refreshTime}_${id}`)!;
+      return Random.choose(group, `${this.refreshTime.time}_${id}`)!;
     });
     return [...offers.filter(({ groupId }) => groupId === undefined), ...chosen];
   }

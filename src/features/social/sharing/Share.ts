@@ -1,11 +1,16 @@
+import { isLocalhost } from '../../../boot/address.ts';
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
 import { json } from '../../../boot/resources/links.ts';
 import { processVirtualJson } from '../../../boot/resources/resolve.ts';
 import { host } from '../../../engine/host.ts';
 import { loader } from '../../../engine/Loader.ts';
-import { waitNoMore } from '../../../engine/util/callbacks.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import { detach, waitNoMore } from '../../../engine/util/callbacks.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
+import { WaitWindow } from '../../../framework/ui/windows/WaitWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { CODE_SUCCEED, type ShareData } from '../Social.ts';
 
@@ -20,7 +25,14 @@ export interface ShareRecord {
 }
 export type ShareRecords = Readonly<Record<string, ShareRecord>> & { default: ShareRecord };
 
-const BUNDLE = 'share';
+/** Has what there is to post. */
+export const SHARE_BUNDLE = 'share';
+/** Milliseconds after which the player is no longer asked to post: he thinks of other things by then. */
+const LATEST = 10_000;
+/** Milliseconds until a picture is drawn: some dialogues hold the whole page. */
+const DRAWING = 200;
+const PICTURE_ZORDER = 100;
+let shownPicture: Node | undefined;
 const AVAILABLE = { merge: { level: 4 }, others: { level: 0.93 } };
 
 const pick = <T>(list: readonly T[] = []): T | undefined => list[Math.floor(host.random() * list.length)];
@@ -34,23 +46,57 @@ export const Share = {
   },
 
   /** Goes on in the end, whatever becomes of the post: some networks never answer. */
-  show(id: string, onDone: () => void): void {
-    const end = waitNoMore(ONE_MINUTE, onDone);
-    const post = (data: ShareData) =>
-      mirvane.social.shareDialog(data, (code) => {
-        if (code === CODE_SUCCEED) logEvent(`share_${id}`);
-        else console.log(Messages.get('Share.ShareFailed'), code);
-        end();
-      });
+  show(id: string, onDone: () => void = () => {}): void {
+    let wait: WaitWindow | undefined;
+    let isOver = false;
+    const end = waitNoMore(ONE_MINUTE, () => {
+      isOver = true;
+      wait?.close();
+      Share.hideDebugInfo();
+      onDone();
+    });
+    const post = (data: ShareData) => {
+      if (isOver) return;
+      // Behind the network's dialogue the game holds still, and that is no fault.
+      wait = new WaitWindow().open();
+      const ask = () =>
+        mirvane.social.shareDialog(data, (code) => {
+          if (code === CODE_SUCCEED) logEvent(`share_${id}`);
+          else console.log(Messages.get('Share.ShareFailed'), code);
+          end();
+        });
+      if (isLocalhost()) Share.showDebugInfo(data, ask);
+      else ask();
+    };
     mirvane.social.checkConnection(
-      () => Share.load(id, post, () => end()),
+      () => Share.load(id, detach(LATEST, post), () => end()),
       () => end(),
     );
   },
 
+  /** Developers see over the game what the network would post. */
+  showDebugInfo({ picture }: Pick<ShareData, 'picture'>, goOn: () => void): void {
+    const address = picture.slice(1);
+    loader.load([address], {
+      onDone: (errors) => {
+        const scene = getRunningScene();
+        if (scene && !errors) {
+          shownPicture = scene.addChild(new Sprite(address), PICTURE_ZORDER);
+          shownPicture.setPosition(scene.width / 2, scene.height / 2);
+        }
+        host.setTimeout(goOn, DRAWING);
+      },
+    });
+  },
+
+  hideDebugInfo(): void {
+    shownPicture?.removeFromParent();
+    shownPicture = undefined;
+  },
+
   load(id: string, onLoaded: (data: ShareData) => void, onFailure: () => void): void {
     const onSuccess = () => onLoaded(Share.getData(id));
-    mirvane.bundleLoader.loadBundle(BUNDLE, { onSuccess, onFailure });
+    mirvane.bundleLoader.loadBundle(SHARE_BUNDLE, { onSuccess, onFailure });
   },
 
   getData(id: string): ShareData {

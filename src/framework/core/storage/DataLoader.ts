@@ -229,11 +229,11 @@ export class RecordStore {
     while (this.queue.size > 0) this.processSaveQueue();
   }
 
-  /** Deletes the game's records on this channel. */
-  cleanAll(): void {
+  /** Deletes the game's records on this channel, but for the one with this key. */
+  cleanAll(spared?: string): void {
     this.onSaved(() => {
       console.log('Clearing LOCALSTORAGE');
-      const kept = this.isPageStore() ? this.cleanPageStore() : this.cleanWrapper();
+      const kept = this.isPageStore() ? this.cleanPageStore(spared) : this.cleanWrapper();
       this.data = new Map(kept);
       this.checksum = 0;
       for (const [key, text] of kept) this.addChecksum(key, text);
@@ -242,15 +242,15 @@ export class RecordStore {
   }
 
   /** Deletes the records, and nothing that still runs can bring them back. */
-  cleanForGood(): void {
-    this.cleanAll();
+  cleanForGood(spared?: string): void {
+    this.cleanAll(spared);
     this.onSaved(() => {
       this.enabled = false;
     });
   }
 
-  cleanAndReload(): void {
-    this.cleanForGood();
+  cleanAndReload(spared?: string): void {
+    this.cleanForGood(spared);
     this.onSaved(() => location.reload());
   }
 
@@ -356,9 +356,10 @@ export class RecordStore {
     );
   }
 
-  private cleanPageStore(): [string, string][] {
+  private cleanPageStore(spared?: string): [string, string][] {
     try {
-      const isKept = ([key]: [string, string]) => KEPT_RECORDS.some((part) => key.includes(part));
+      const isKept = ([key]: [string, string]) =>
+        key === spared || KEPT_RECORDS.some((part) => key.includes(part));
       const records = this.listOwnRecords();
       for (const record of records) {
         if (isKept(record)) continue;

@@ -247,8 +247,13 @@ export abstract class User<Own = never> extends EventEmitter<UserEvents | Own> {
     logEvent(`earn-${event}`, { value });
   }
 
-  /** Answers whether the player could pay. */
+  /** For what the player presses now. Answers whether he could pay. */
   spendHard(event: string, amount: number): boolean {
+    return mirvane.travelBook.keepsSelling() && this.payHard(event, amount);
+  }
+
+  /** For what he has by now. */
+  payHard(event: string, amount: number): boolean {
     const value = readAmount(amount);
     if (value === 0) return true;
     if (value === undefined) return false;
@@ -289,7 +294,7 @@ export abstract class User<Own = never> extends EventEmitter<UserEvents | Own> {
   /** Answers whether the player could pay. What counts for the feast of coins flies there from the source. */
   spendSoft(event: string, amount: number, { source }: { source?: RewardSource } = {}): boolean {
     const value = readAmount(amount);
-    if (value === undefined) return false;
+    if (value === undefined || !mirvane.travelBook.keepsSelling()) return false;
     if (!this.canTakeSoft(value)) {
       this.onCantTakeSoft();
       return false;

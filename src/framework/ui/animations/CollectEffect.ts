@@ -1,5 +1,5 @@
 import { InstantAction } from '../../../engine/actions/InstantAction.ts';
-import { easeInOut, easeOut, scaleTo, sequence } from '../../../engine/actions/index.ts';
+import { easeInOut, easeOut, progress, sequence } from '../../../engine/actions/index.ts';
 import type { Node } from '../../../engine/Node.ts';
 
 const SIZE = 1.1;
@@ -7,23 +7,22 @@ const SECONDS = 0.15;
 
 /** The pulse of a node that has got something. */
 export class CollectEffect extends InstantAction {
-  private readonly scaleX: number;
-  private readonly scaleY: number;
-
   constructor(private readonly node: Node) {
     super();
-    this.scaleX = node.baseScaleX || node.baseScale || 1;
-    this.scaleY = node.baseScaleY || node.baseScale || 1;
   }
 
   protected run(): void {
-    const { node, scaleX, scaleY } = this;
+    const { node } = this;
     if (!node.isRunning) return;
+    const swell = (from: number, to: number) =>
+      progress(SECONDS, from, to, (factor) => {
+        node.feedback = factor;
+      });
+    const pulse = sequence(swell(1, SIZE).easing(easeOut(2)), swell(SIZE, 1).easing(easeInOut(2)));
     node.runAction(
-      sequence(
-        scaleTo(SECONDS, SIZE * scaleX, SIZE * scaleY).easing(easeOut(2)),
-        scaleTo(SECONDS, scaleX, scaleY).easing(easeInOut(2)),
-      ),
+      pulse.whenOver(() => {
+        node.feedback = 1;
+      }),
     );
   }
 

@@ -70,6 +70,8 @@ export class ScrollAction extends IntervalAction<ScrollView> {
 
   override stop(): void {
     this.target.scrollActionRunning = false;
+    // The view may have changed its size on the way.
+    this.target.scrollHandler.afterContainerMove();
   }
 
   clone(): ScrollAction {

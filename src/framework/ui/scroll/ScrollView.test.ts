@@ -378,6 +378,15 @@ describe('scroll actions', () => {
     expect(view.getContainerPosition().y).toBe(250);
   });
 
+  it('ends within the borders of a view that has grown meanwhile', () => {
+    const view = viewOf(column(10), TILE, 300);
+    view.scrollTo(SCROLLS.LOWER_RIGHT, 1);
+    pass(0.5);
+    view.setContentSize(TILE, 600);
+    pass(2);
+    expect(view.getContainerPosition().y).toBeCloseTo(view.min.y);
+  });
+
   it('gives way to a finger and leaves nothing beyond a border', () => {
     const view = viewOf(column(10), 100, 500);
     view.runAction(new ScrollAction({ x: 0, y: 400 }, { targetPoint: true, duration: 1 }));

@@ -1,4 +1,5 @@
 import { type Host, host } from '../../../engine/host.ts';
+import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import type { CountDown } from './CountDown.ts';
 
 /** The period of the one tick that all countdowns share. */
@@ -39,8 +40,15 @@ export const CountDownManager = {
     const now = host.now();
     const blocked = CountDownManager.paused || CountDownManager.muted;
     // What is registered during the tick waits for the next one.
-    for (const [id, countDown] of [...listeners])
-      if (listeners.has(id) && (!blocked || countDown.ignorePaused)) countDown.nextSecond(now);
+    for (const [id, countDown] of [...listeners]) {
+      if (!listeners.has(id) || (blocked && !countDown.ignorePaused)) continue;
+      // One that fails holds up none of the others.
+      try {
+        countDown.nextSecond(now);
+      } catch (error) {
+        throwAsync(error);
+      }
+    }
   },
 
   pause(): void {

@@ -56,6 +56,19 @@ it('finishes at once when there is no time left', () => {
   expect(log).toEqual(['end', 0, 'end']);
 });
 
+it('goes on when another one fails', () => {
+  const failing = new CountDown(5000, {
+    onTick: () => {
+      throw new Error('broken');
+    },
+  });
+  countDown(1000);
+  expect(() => clock.advance(1000)).toThrow('broken');
+  failing.remove();
+  clock.advance(0);
+  expect(log).toEqual([0, 'end']);
+});
+
 it('stays silent while muted, and finishes with the next tick', () => {
   countDown(1500, 'muted');
   countDown(1500, 'always', true);

@@ -73,18 +73,17 @@ export class Notification {
     if (this.current || !scene) return;
     const next = this.queue.shift();
     if (!next) return;
-    this.current = { msg: next.msg };
+    const notice = { msg: next.msg };
+    this.current = notice;
+    // Another notice or another scene may have come meanwhile.
+    const giveWay = () => {
+      if (this.current === notice) this.current = undefined;
+    };
     views(({ NotificationView }) => {
-      // Another scene may have come meanwhile.
-      if (scene === director.runningScene)
+      if (this.current === notice && scene === director.runningScene)
         scene.addChild(NotificationView.create(this, next.msg, next.options)).open();
-      else this.current = undefined;
-    })?.then(
-      (show) => show(),
-      () => {
-        this.current = undefined;
-      },
-    );
+      else giveWay();
+    })?.then((show) => show(), giveWay);
   }
 
   reset(): void {

@@ -1,6 +1,7 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame, json, url } from '../../../boot/resources/links.ts';
-import { call, delay, moveTo, sequence } from '../../../engine/actions/index.ts';
+import type { Action } from '../../../engine/actions/Action.ts';
+import { call, delay, moveBy, sequence } from '../../../engine/actions/index.ts';
 import { director } from '../../../engine/Director.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import { NineSlice } from '../../../engine/NineSlice.ts';
@@ -92,7 +93,7 @@ export class NotificationView extends NineSlice {
   // ---- its time on screen
 
   open(): void {
-    const { model, target } = this;
+    const { model } = this;
     const { progress } = this.options;
     model.onRemove = this.createListener(() => this.removeFromParent());
     model.onUpdateProgress = this.createListener((amount, total) => this.updateProgress(amount, total));
@@ -100,7 +101,7 @@ export class NotificationView extends NineSlice {
     mirvane.audio.playSound(url('main', 'notification_effect'));
     this.runAction(
       sequence(
-        moveTo(SLIDE_IN, target.x, target.y),
+        this.slide(SLIDE_IN, this.target),
         call(() => {
           this.shown = true;
           if (progress?.newAmount === undefined) this.delayAndHide();
@@ -108,6 +109,11 @@ export class NotificationView extends NineSlice {
         }),
       ),
     );
+  }
+
+  /** The window may change its size on the way. */
+  private slide(seconds: number, { x, y }: Point): Action {
+    return moveBy(seconds, x - this.x, y - this.y);
   }
 
   delayAndHide(): void {
@@ -120,10 +126,10 @@ export class NotificationView extends NineSlice {
   }
 
   private slideBack(): void {
-    const { model, base } = this;
+    const { model } = this;
     this.runAction(
       sequence(
-        moveTo(SLIDE_BACK, base.x, base.y),
+        this.slide(SLIDE_BACK, this.base),
         call(() => {
           model.reset();
           model.processQueue();
@@ -146,7 +152,7 @@ export class NotificationView extends NineSlice {
     if (!bar || !this.shown) return;
     this.stopAllActions();
     // It may have been on its way back.
-    if (this.y !== target.y) this.runAction(moveTo(SLIDE_IN, target.x, target.y));
+    if (this.y !== target.y) this.runAction(this.slide(SLIDE_IN, target));
     this.runAction(
       sequence(
         delay(wait),

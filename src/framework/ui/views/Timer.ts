@@ -1,3 +1,4 @@
+import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
@@ -12,7 +13,7 @@ export class Timer extends Layout {
   constructor(
     private readonly timeLeft: number,
     private readonly onFinish?: () => void,
-    private readonly size: { width?: number } = {},
+    private readonly look: { width?: number; font?: FontStyle } = {},
   ) {
     super([], { direction: HORIZONTAL, margin: styles.Timer.margin });
   }
@@ -20,16 +21,16 @@ export class Timer extends Layout {
   override build(): void {
     const { timeLeft, onFinish } = this;
     const { height, timer, padding, width: usualWidth } = styles.Timer;
-    const { width = usualWidth } = this.size;
+    const { width = usualWidth, font = styles.FONTS.TIMER_TEXT } = this.look;
     const image = frame('big_timer', 'big_timer_bg_png');
     const background = createSprite({ image, scale9: Scale9Rect.TwoPixelXY, width, height });
     const icon = new Sprite(frame('big_timer', 'big_timer_png'));
     icon.zOrder = 1;
     const countDown = timeLeft > 0 ? new CountDown(timeLeft, { onFinish }) : standingAt(0);
-    const view = CountDownView.create(countDown, { font: styles.FONTS.TIMER_TEXT });
+    const view = CountDownView.create(countDown, { font });
     background.addChild(view);
     view.setPositionRound(timer);
-    view.fitTo(width - 2 * padding.x);
+    view.fitTo(width - 2 * padding.x, height);
     this.setItems([icon, background]);
   }
 }

@@ -57,8 +57,6 @@ export class TooltipManager {
 
   create(target: Target, options: TargetOptions): void {
     this.remove(target);
-    target.baseScaleX = target.scaleX;
-    target.baseScaleY = target.scaleY;
     const { clickableArea, hideHandler, swallowTouches, ignoreOnTouchMoved, ignoreOnTouchMovedThreshold } =
       options;
     target.tooltipListener = onClick(

@@ -8,6 +8,7 @@ import { Environment } from '../../../boot/Environment.ts';
 import { GameModes } from '../../../boot/platform/GameModes.ts';
 import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
 import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
+import { director } from '../../../engine/Director.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Audio } from '../../core/Audio.ts';
@@ -174,6 +175,15 @@ describe('notices', () => {
     expect(onScreen()).toHaveLength(1);
     notices.clear();
     expect([...onScreen(), ...waiting(), notices.current]).toEqual([undefined]);
+  });
+
+  it('keep to the middle of a window that changes its size while they slide', () => {
+    notices.create('a');
+    stage.frame(0.1);
+    director.setDesignSize(2000, 1334);
+    onScreen()[0]!.onChangeSceneSize();
+    stage.frame(0.1, 4);
+    expect(onScreen()[0]).toMatchObject({ x: 1000, y: onScreen()[0]!.target.y });
   });
 
   it('are dropped before the game has begun', () => {

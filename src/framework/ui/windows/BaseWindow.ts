@@ -1,5 +1,6 @@
 import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
+import { HeldBundles } from '../../../boot/resources/HeldBundles.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { inputDispatcher, listenTouch } from '../../../engine/input/dispatcher.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
@@ -50,7 +51,7 @@ export abstract class BaseWindow extends Node {
   readonly closeAnimationCallbacks: (() => void)[] = [];
   /** What the phone's Back key and Escape do. */
   closeByBackButton: (() => void) | undefined;
-  private holdsBundles = false;
+  private readonly heldBundles = new HeldBundles();
   private isAskedFor = false;
 
   abstract readonly styles: { shadow?: boolean };
@@ -70,8 +71,7 @@ export abstract class BaseWindow extends Node {
 
   /** May be overridden to load more; one of the two has to be called. */
   load(onSuccess: () => void, onFailure: (errors?: unknown) => void): void {
-    this.holdsBundles = true;
-    mirvane.bundleLoader.loadBundles(this.bundles, { onSuccess, onFailure, waitNoSounds: true });
+    this.heldBundles.load(this.bundles, { onSuccess, onFailure, waitNoSounds: true });
   }
 
   /** Flows open their windows through `openWindow` of `meta`, which waits for their end. */
@@ -267,7 +267,6 @@ export abstract class BaseWindow extends Node {
   /** Until it has gone, also on its way out, it may show something new. */
   override cleanup(): void {
     super.cleanup();
-    if (this.holdsBundles) mirvane.bundleLoader.deleteBundles(this.bundles);
-    this.holdsBundles = false;
+    this.heldBundles.release();
   }
 }

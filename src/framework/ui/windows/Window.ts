@@ -35,7 +35,7 @@ import { createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
 import { type Items, Layout } from '../Layout.ts';
 import type { Tabs } from '../Tabs.ts';
 import { TapToContinue } from '../TapToContinue.ts';
-
+import { PastMoment } from '../time/PastMoment.ts';
 import { WideMode, type WideModeValue } from '../WideMode.ts';
 import { BaseWindow } from './BaseWindow.ts';
 import { BottomButton } from './BottomButton.ts';
@@ -88,7 +88,7 @@ export interface WindowOptions {
   showSound?: string;
 }
 
-const CLOSE_DELAY = 1.5;
+const CLOSE_DELAY = 1500;
 const FOOTER_DELAY = 0.5;
 const FADE = 0.3;
 const SHARE_OPACITY = 180;
@@ -174,7 +174,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
   private builtMode: WideModeValue | undefined;
   private choices: Choices | undefined;
   /** When the player saw it come to the top. */
-  private shownSince = 0;
+  private readonly shownSince = new PastMoment();
   withBg = false;
   showSound: string | undefined;
   window: Node | undefined;
@@ -559,7 +559,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
       if (!this.parent) return;
       this.adjustWindow();
       this.persons?.update();
-      this.shownSince = host.now();
+      this.shownSince.time = host.now();
     }
     super.displaySelf();
   }
@@ -569,8 +569,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
     const { closeButtonDelay: wait = 0 } = this.onWindowLoadedOptions;
     this.shareCheckBox?.updateState();
     this.persons?.showUp();
-    const whole = wait === true ? CLOSE_DELAY : Number(wait) / 1000;
-    const seconds = Math.max(0, whole - (host.now() - this.shownSince) / 1000);
+    const seconds = this.shownSince.getLeft(wait === true ? CLOSE_DELAY : Number(wait)) / 1000;
     this.unschedule(this.showCloseButton);
     if (closeButton instanceof TapToContinue) {
       fadeInLater(this.homeButton, seconds);
@@ -603,7 +602,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
 
   protected override touchInShadow(touch: Touch): boolean {
     const { window, closeButton } = this;
-    if (!this.initializedSuccess || !closeButton?.isDisplayed()) return false;
+    // A text that waits for its moment is there already: only what it stands in is hidden.
+    if (!this.initializedSuccess || !closeButton?.visible || !this.isDisplayed()) return false;
     if (!window || this.onWindowLoadedOptions.tapToContinue) return true;
     const content = { x: 0, y: 0, ...window.getContentSize() };
     return !rectContains(content, window.convertToNodeSpace(touch.location));

@@ -80,7 +80,6 @@ export class WindowTitle extends Node {
     this.addChild(this.text, 1);
     if (owner.withBg && help) {
       this.helpButton = HelpButton.create(help, { window: true });
-      this.helpButton.baseScale = HELP_SCALE;
       this.helpButton.setScale(HELP_SCALE);
       this.addChild(this.helpButton, 1);
     }

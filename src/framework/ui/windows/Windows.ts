@@ -60,6 +60,13 @@ export class Windows extends EventEmitter<{ openWindow: []; closeWindows: []; mi
     for (const window of this.list.slice(0, -1).reverse()) if (!window.closed) window.close();
   }
 
+  /** The flow that has opened them goes on. */
+  closeAll(): void {
+    this.closeBottomWindows();
+    const top = this.currentWindow();
+    if (top && !top.closed) top.close();
+  }
+
   add(window: BaseWindow): void {
     const { meta, restoreProgress } = mirvane;
     if (!meta.isFocused() && window.name !== 'promptwindow')

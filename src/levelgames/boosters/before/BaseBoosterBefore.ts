@@ -13,7 +13,7 @@ export abstract class BaseBoosterBefore<Own = never> extends BaseBooster<Own> {
   protected abstract apply(): boolean;
 
   /** What the lantern gives costs nothing. */
-  private isGift(): boolean {
+  protected override isGift(): boolean {
     return Lantern.GetBoosterBonus(this.game.level, this) > 0;
   }
 
@@ -24,7 +24,9 @@ export abstract class BaseBoosterBefore<Own = never> extends BaseBooster<Own> {
   }
 
   private giveBack(): void {
-    if (mirvane.config.lives && !this.isGift()) mirvane.boosters!.add(this.id);
+    if (!mirvane.config.lives || this.isGift()) return;
+    mirvane.boosters!.add(this.id);
+    this.game.stake.addBoosters(this.id, -1);
   }
 
   protected override logUseEvents(): void {

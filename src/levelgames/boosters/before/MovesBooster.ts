@@ -9,9 +9,7 @@ export class MovesBooster extends BaseBoosterBefore {
   }
 
   protected override apply(): boolean {
-    const { game } = this;
-    game.setMoves(game.moves + AMOUNT, { animate: true, boosterBefore: true });
-    game.beginMoves += AMOUNT;
+    this.game.addMoves(AMOUNT, { animate: true, boosterBefore: true });
     return true;
   }
 }

@@ -1,5 +1,6 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
+import type { Action } from '../../../engine/actions/Action.ts';
 import { delay, easeInOut, moveBy, repeatForever, scaleTo, sequence } from '../../../engine/actions/index.ts';
 import { Color } from '../../../engine/Color.ts';
 import { Node } from '../../../engine/Node.ts';
@@ -105,16 +106,22 @@ class Arrow extends Node {
   }
 }
 
+/** Of units that are held over one that takes them in. */
+const swellings = new WeakMap<UnitView, Action>();
+
 function showAcceptance(view: UnitView, accepted: boolean): void {
-  view.stopAllActions();
   if (!accepted) {
+    const swelling = swellings.get(view);
+    if (!swelling) return;
+    swellings.delete(view);
+    view.stopAction(swelling);
     view.runAction(scaleTo(0.1, 1));
     return;
   }
+  view.stopAllActions();
   const swell = (seconds: number, scale: number) => scaleTo(seconds, scale).easing(easeInOut(2));
-  view.runAction(
-    repeatForever(
-      sequence(delay(0.1), swell(0.15, 1.15), swell(0.2, 0.97), swell(0.2, 1.15), swell(0.25, 1), delay(0.3)),
-    ),
+  const rhythm = sequence(
+    ...[delay(0.1), swell(0.15, 1.15), swell(0.2, 0.97), swell(0.2, 1.15), swell(0.25, 1), delay(0.3)],
   );
+  swellings.set(view, view.runAction(repeatForever(rhythm)));
 }

@@ -20,9 +20,10 @@ const RISE = { seconds: 0.5, height: 100, scale: 1.2 };
 const bind = bindHooks<Portal, UnitView>({
   onStateChanged(view) {
     const isRunning = update(view);
-    view
-      .getAnimation()
-      ?.setAnimationAndIdleAfter(isRunning ? 'close' : 'open', isRunning ? 'animation' : 'idle');
+    const idle = isRunning ? 'animation' : 'idle';
+    const spine = view.getAnimation();
+    if (spine) spine.setAnimationAndIdleAfter(isRunning ? 'close' : 'open', idle);
+    else view.setIdle(idle);
     if (isRunning) mirvane.audio.playSound(url('machines', 'portal_running_effect'));
   },
   onTeleportUnit: sendHome,

@@ -45,8 +45,14 @@ function update(view: UnitView): void {
 
 function start(view: UnitView): void {
   mirvane.audio.playSound(url('machines', 'rudolf_start_effect'));
-  view.getAnimation()?.setAnimation(0, 'swap');
-  view.getAnimation()?.setCompleteListenerOnce(() => update(view));
+  const spine = view.getAnimation();
+  if (!spine) {
+    // His picture is still to come.
+    update(view);
+    return;
+  }
+  spine.setAnimation(0, 'swap');
+  spine.setCompleteListenerOnce(() => update(view));
 }
 
 /** What he brings is seen once he has presented it. */
@@ -54,7 +60,10 @@ function complete(view: UnitView): void {
   const spine = view.getAnimation();
   view.removeAdditionalView('timer');
   mirvane.audio.playSound(url('machines', 'rudolf_complete_effect'));
-  if (!spine) return;
+  if (!spine) {
+    update(view);
+    return;
+  }
   view.removeAdditionalView('prize', true);
   spine.setAnimation(0, 'swap2');
   spine.setCompleteListenerOnce(() => {

@@ -1,6 +1,7 @@
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
+import { mirvane } from '../../../mirvane.ts';
 import { Ruins, type TierName } from '../../components/Ruins.ts';
 import { showClock } from './clocks.ts';
 import { whenPlaced } from './later.ts';
@@ -16,6 +17,8 @@ const bind = bindHooks<Ruins, UnitView>({
 /** A clock tells how long they will stand. */
 export function RuinsView(ruins: Ruins, view: UnitView): void {
   bind(ruins, view);
+  const skin = mirvane.skins.getSlot('ruinsViewSkin');
+  if (skin) view.getAnimation()?.setSkin(skin);
   whenPlaced(view, () => showClock(view, ruins.getTimeLeft(), Ruins.LIFETIME));
 }
 

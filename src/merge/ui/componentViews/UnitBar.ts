@@ -19,12 +19,11 @@ export class UnitBar {
       .Types.blue_small_with_frames,
   ) {}
 
-  /** At once where the view is just being made; else it pops up, or moves on. */
+  /** At once where the view is just being made; else it pops up, or moves on if it is in sight. */
   show(percentage: number, atOnce = false): void {
-    const isNew = !this.bar;
     const bar = this.bar ?? this.create();
-    if (isNew || atOnce) bar.setPercentage(percentage);
-    else bar.animatedChange(percentage);
+    if (bar.visible && bar.isRunning && !atOnce) bar.animatedChange(percentage);
+    else bar.setPercentage(percentage);
     if (bar.visible) return;
     bar.visible = true;
     bar.stopAllActions();

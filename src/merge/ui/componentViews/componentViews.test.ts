@@ -4,12 +4,14 @@ import { listUnits } from '../../../../test/mergeGame.ts';
 import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import { getDistance } from '../../../engine/geometry.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
+import { ScaledProgressBar } from '../../../framework/ui/ScaledProgressBar.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { UnitView as View } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { shopTabs } from '../../../units/families/names.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import type { UnitAdditionalView } from '../UnitAdditionalView.ts';
 
 afterEach(() => {
@@ -196,6 +198,49 @@ it('shows an instant worker in one place at a time', () => {
   expect(spine.isDisplayed()).toBe(true);
 });
 
+it('lets the ship of a caravan sail in once, however late the player hears of it', () => {
+  const board = new ShownBoard({ rows: ['.....', '.s...', '.....'], legend: { s: 'caravanship_0' } });
+  const ship = board.unitAt(1, 1);
+  const isSeen = () => board.viewAt(1, 1).visible;
+  ship.onCustomSpawn();
+  ship.onCustomSpawn(1);
+  board.pass(0.5);
+  expect(isSeen()).toBe(false);
+  board.pass(1);
+  ship.onCustomSpawn(1);
+  expect(isSeen()).toBe(true);
+});
+
+it('shows what a worker has left and what is in a tank as they are when their bars come back', () => {
+  const board = new ShownBoard({
+    page: 'undersea',
+    rows: ['w..t..', '......'],
+    legend: { w: { code: 'worker', stage: 4, limit: 50 * ONE_MINUTE }, t: { code: 'sealisa', stage: 1 } },
+  });
+  const units = [board.unitAt(0, 0), board.unitAt(3, 0)];
+  const worker = units[0]!.findComponent('InstantWorker')!;
+  const tank = units[1]!.findComponent('Tank')!;
+  const bars = () =>
+    units.map((unit) => {
+      const bar = unit.onGetView()!.children.find((child) => child instanceof ScaledProgressBar);
+      return bar?.visible && Math.round((bar as ScaledProgressBar).getPercentage());
+    });
+  const work = (minutes: number) => {
+    worker.limit = minutes * ONE_MINUTE;
+    worker.onUpdateProgress();
+  };
+  while (tank.amount > 0) {
+    units[1]!.handleClick();
+    board.pass(1);
+  }
+  work(60);
+  expect(bars()).toEqual([false, false]);
+  tank.refill();
+  work(20);
+  board.pass(1);
+  expect(bars()).toEqual([33, 100]);
+});
+
 it('lets a guest climb who is moved before he begins, and picked up on his way', () => {
   const board = new ShownBoard(
     { page: 'rapunzel2', rows: ['c....', '.....'], legend: { c: 'rpcentaur_1' } },
@@ -213,6 +258,26 @@ it('lets a guest climb who is moved before he begins, and picked up on his way',
   expect(done).not.toHaveBeenCalled();
   board.pass(2);
   expect([listUnits(board.game), done.mock.calls.length]).toEqual([['4_0: rpcentaur_2'], 1]);
+});
+
+it('takes a ripe toy together with the bubble of what grew on it, which is handed out once', () => {
+  const board = new ShownBoard({
+    page: 'xmas',
+    rows: ['l.t......', '.........', '.........'],
+    legend: { l: 'xmlamberjack_0', t: 'xmtoy_4' },
+  });
+  const toy = board.unitAt(2, 0);
+  const view = toy.onGetView()!;
+  const grown = toy.prizes as UnitReference[];
+  expect([grown.length > 0, view.getAdditionalView('prize') !== undefined]).toEqual([true, true]);
+  const guest = board.unitAt(0, 0).findComponent('Customer')!;
+  guest.recipe = { isReady: () => true, listTaken: () => [toy], listGoods: () => [] } as never;
+  guest.exchange();
+  expect(view.listAdditionalViews()).toEqual([]);
+  board.pass(3);
+  view.handleClick();
+  board.pass(1);
+  expect(listUnits(board.game)).toHaveLength(1 + grown.length);
 });
 
 it('lays crystals at a shop, before the scripts of later are there and afterwards', async () => {

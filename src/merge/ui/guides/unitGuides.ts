@@ -30,6 +30,7 @@ const CastleGuide: Guide = {
       window.initStage((page) => {
         window.addUnitIcon(page, { code, stage: site }, { x: 0, y: 80, width: 330, height: 300, scale: 1.3 });
         window.addSprite(page, frame('guides', 'progress'), { x: 0, y: -75 });
+        window.addUnitIcon(page, unit!, { x: 0, y: -70, width: 76, height: 76 });
         for (const x of [-95, 95]) {
           addStanding(window, page, { code, stage: part }, { x, y: -185 });
           window.addSprite(page, frame('guides', 'white_arrow_up'), {
@@ -126,7 +127,7 @@ const SeasonGuide: Guide = {
           { x: 0, y: -145, width: 230, height: 210 },
         );
       }),
-      mergePage(window, code, 0, 1),
+      mergePage(window, code, 0, 4),
       window.initStage((page) => {
         window.addSprite(page, frame('guides', 'light'), { x: 0, y: 20, scale: 1.35 });
         window.addSprite(page, frame('guides', 'prizes_heap'), { x: 0, y: 10 });

@@ -9,6 +9,7 @@ import { Layout } from '../../../framework/ui/Layout.ts';
 import { createMessage } from '../../../framework/ui/windows/message.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
+import { handOver, leaveBehind } from '../../../map2d/unit/goods.ts';
 import { CalcSellPrice } from '../../../map2d/unit/sale.ts';
 import { UnitOnCell } from '../../../map2d/view/UnitOnCell.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -59,8 +60,10 @@ export class SellUnitWindow extends Window {
         unit.game.addReward('coins', price, unit, { withoutDelta: true });
         logEvent(EVENTS.UNITS_SOLD, { value: price });
       }
+      const goods = handOver(unit);
       unit.onDestruction();
       unit.remove(true);
+      leaveBehind(unit, goods);
     }
     this.close();
   }

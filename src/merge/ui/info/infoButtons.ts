@@ -125,6 +125,8 @@ function createSpeedUpButton(
     speedUp: true,
     eventName: unit.getType() === 'fruit' ? EVENTS.SPENT.FRUIT : EVENTS.SPENT.RESET,
     source: unit,
+    // The time may have run out a moment ago: then there is nothing left to pay for.
+    filter: () => panel.getTimeLeft() > 0,
     onClicked: () => panel.choose(action),
     ...(isAsked && {
       confirmWindowOptions: () => ({ price, timeLeft: panel.getTimeLeft(), totalDuration }),
