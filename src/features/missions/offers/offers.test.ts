@@ -9,6 +9,7 @@ import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { CODE_FAILED, CODE_SUCCEED } from '../../monetisation/payments/purchaseCodes.ts';
+import { Product } from '../../shop/Product.ts';
 import type { MissionTypeRow } from '../MissionRecord.ts';
 import { Offer } from './Offer.ts';
 import { OfferManager } from './OfferManager.ts';
@@ -144,7 +145,7 @@ it.each([
 it('takes no time limit of the game for the word of the store', () => {
   open('undersea');
   reopen();
-  const buyPack = (type: number) => new Offer(mirvane.offerManager.getRecord(type)!).buy();
+  const buyPack = (content: number) => Object.assign(Product.Create('expeditionPack')!, { content }).buy();
   buyPack(12);
   payments.answers.at(-1)!(CODE_FAILED);
   buyPack(15);
