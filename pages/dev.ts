@@ -1,6 +1,7 @@
 import { readHostPage } from '../src/boot/config/page.ts';
 import { page } from '../src/boot/platform/kits.ts';
 import { play } from '../src/play.ts';
+import { watchedPage } from '../src/start/startWatch.ts';
 
 const [, source = ''] = /[?&]source=(\w+)/.exec(location.search) ?? [];
 
@@ -19,6 +20,8 @@ async function surround(): Promise<void> {
 const APPS: Partial<Record<string, string>> = { ios: 'iOS', microsoft: 'Windows' };
 const app = APPS[source];
 if (app && window.parent === window) {
+  // The game in its frame watches over itself.
+  watchedPage.isGameThere = true;
   const { openShell } = await import('../src/channels/testApps/shell.ts');
   openShell(app);
 } else {

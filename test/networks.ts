@@ -40,8 +40,8 @@ export interface NetworkOnTrial {
   hasNoSignIn?: boolean;
   /** Milliseconds that its app may take to answer. */
   patience?: number;
-  /** Its kit can be asked as soon as its script is there. */
-  isReadyAtOnce?: boolean;
+  /** The address of its page says who plays, whatever becomes of the kit. */
+  isNamedInAddress?: boolean;
   /** "Skip Miller", as the network writes him. */
   name?: string;
   /** It has guests and players, but tells nothing of them. */
@@ -181,7 +181,7 @@ export function itKnowsPlayers(name: string, network: NetworkOnTrial): void {
       const { social, clock, onStarted } = await visitNetwork(network, { ...visitor, isKnown }, state);
       await pass(clock, 101_000);
       expect(onStarted).toHaveBeenCalledOnce();
-      const isThere = state === 'there' || state === 'late' || (state === 'silent' && network.isReadyAtOnce);
+      const isThere = state === 'there' || state === 'late' || network.isNamedInAddress;
       const isFound = isKnown && isThere;
       expect(identify(social)).toEqual(isFound ? known : unknown);
     }

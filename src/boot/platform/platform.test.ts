@@ -195,9 +195,14 @@ it('speaks with the kit of the OK network', () => {
   ok.joinGroup();
   expect(logEvent.mock.calls).toEqual([[`ok_join_group_${'x'.repeat(26)}`, undefined]]);
 
+  // The player writes meanwhile.
+  const onPosted = vi.fn();
+  ok.listeners.set('postMediatopic', onPosted);
   const passed = vi.fn();
   ok.createFAPICallback(passed)('error', null, { error_code: 102 });
   expect(passed).toHaveBeenCalledWith('error', null, { error_code: 102 });
+  page.API_callback!('postMediatopic', 'ok', '');
+  expect(onPosted).toHaveBeenCalledOnce();
   let report = '';
   try {
     clock.advance(0);

@@ -51,8 +51,8 @@ export class InstantSocial extends PortalSocial<InstantKit> {
     });
   }
 
-  protected override identify({ player }: InstantKit): Identity {
-    return { id: player.getID() ?? undefined, token: 'instant' };
+  protected override identify(kit: InstantKit | undefined): Identity {
+    return { id: kit?.player.getID() ?? undefined, token: 'instant' };
   }
 
   override logEvent(name: string, parameters: Record<string, unknown> = {}): void {

@@ -30,8 +30,9 @@ export class KongregateSocial extends PortalSocial<KongregateKit> {
     this.startKit({ url: portals.kongregate.kit, start, failureEvent }, done);
   }
 
-  protected override identify({ services }: KongregateKit): Identity {
-    if (services.isGuest()) return {};
+  protected override identify(kit: KongregateKit | undefined): Identity {
+    if (!kit || kit.services.isGuest()) return {};
+    const { services } = kit;
     return { id: String(services.getUserId()), token: sign('KONGREGATE_', services.getGameAuthToken()) };
   }
 

@@ -20,27 +20,39 @@ import { vkBridgeScript } from './vkBridgeScript.ts';
 
 const API_CALL = 'VKWebAppCallAPIMethod';
 /** A dialogue has failed only when the player must have forgotten it. */
-const DIALOGUE_LIMIT = parseInterval('10 minutes');
+export const DIALOGUE_LIMIT = parseInterval('10 minutes');
 
-/** Calls back with the next answer to the method. */
-function listen(bridge: VkBridge, method: string, callback: ApiCallback): void {
+let calls = 0;
+
+/**
+ * Asks the bridge, and calls back with its answer. Bridges name the call that they answer; where one does not, it is the
+ * next answer to the method. Gives back what ends the waiting.
+ */
+function ask(bridge: VkBridge, method: string, parameters: object, callback: ApiCallback): () => void {
+  calls++;
+  const id = `game${calls}`;
   const codes: Record<string, number> = {
     [`${method}Result`]: CODE_SUCCEED,
     [`${method}Failed`]: CODE_FAILED,
   };
   const listener: BridgeListener = ({ detail: { type, data } }) => {
     const code = codes[type];
-    if (code === undefined) return;
-    bridge.unsubscribe(listener);
+    const answered = isRecord(data) ? data.request_id : undefined;
+    if (code === undefined || (answered !== undefined && answered !== id)) return;
+    stop();
     callback(code, data);
   };
+  const stop = () => bridge.unsubscribe(listener);
   bridge.subscribe(listener);
+  // Its listeners hear of what went wrong, too.
+  bridge.send(method, { ...parameters, request_id: id }).catch((error) => console.log(method, error));
+  return stop;
 }
 
 /** VK on phones and in its own apps. */
 export class MobileVkSocial extends BaseVK<VkBridge> {
   private accessToken: string | undefined;
-  /** By methods: the bridge does not tell to which of two calls an answer belongs. */
+  /** By methods: some bridges do not tell to which of two calls an answer belongs. */
   private readonly queues = new Map<string, CallQueue>();
 
   constructor() {
@@ -56,8 +68,7 @@ export class MobileVkSocial extends BaseVK<VkBridge> {
         onReady(bridge);
         return;
       }
-      listen(bridge, 'VKWebAppInit', (code) => (code === CODE_SUCCEED ? onReady(bridge) : onFailure()));
-      send(bridge, 'VKWebAppInit', {});
+      ask(bridge, 'VKWebAppInit', {}, (code) => (code === CODE_SUCCEED ? onReady(bridge) : onFailure()));
     };
     this.startKit({ ...vkBridgeScript, start }, () => {
       if (this.kit) this.requestToken();
@@ -91,12 +102,18 @@ export class MobileVkSocial extends BaseVK<VkBridge> {
     const isDialogue = method.startsWith('VKWebAppShow');
     const queue = this.queues.get(method) ?? new CallQueue(isDialogue ? DIALOGUE_LIMIT : undefined);
     this.queues.set(method, queue);
-    this.ask(callback, (bridge, onAnswer) =>
-      queue.add((answer) => {
-        listen(bridge, method, answer);
-        send(bridge, method, parameters);
-      }, onAnswer),
-    );
+    this.ask(callback, (bridge, onAnswer) => {
+      let stop = () => {};
+      queue.add(
+        (answer) => {
+          stop = ask(bridge, method, parameters, answer);
+        },
+        (code, data) => {
+          stop();
+          onAnswer(code, data);
+        },
+      );
+    });
   }
 
   override aboutMe(callback: (user: SocialUser) => void): void {
@@ -129,11 +146,6 @@ export class MobileVkSocial extends BaseVK<VkBridge> {
   override getPlatform(): string | undefined {
     return this.address.platform;
   }
-}
-
-/** Its listeners hear of what went wrong, too. */
-function send(bridge: VkBridge, method: string, parameters: object): void {
-  bridge.send(method, parameters).catch((error) => console.log(method, error));
 }
 
 /** The network's apps open no other windows. */

@@ -47,7 +47,8 @@ export class OKSocial extends PortalSocial<OkKit> {
     });
   }
 
-  protected override identify(kit: OkKit): Identity {
+  protected override identify(kit: OkKit | undefined): Identity {
+    if (!kit) return {};
     const { logged_user_id: id, session_key, auth_sig } = kit.Util.getRequestParameters();
     return { id, token: sign('OK_', session_key, auth_sig) };
   }

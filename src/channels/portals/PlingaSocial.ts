@@ -51,8 +51,8 @@ export class PlingaSocial extends PortalSocial<PlingaKit> {
       });
   }
 
-  protected override identify(kit: PlingaKit): Identity {
-    const owner = kit.getOwner();
+  protected override identify(kit: PlingaKit | undefined): Identity {
+    const owner = kit?.getOwner();
     if (!isRecord(owner) || owner.guest === true) return {};
     const { sessionid, sessionkey } = this.address;
     return { id: new RecordFields(owner).text('uid'), token: sign('PLINGA_', sessionid, sessionkey) };

@@ -38,15 +38,16 @@ export function getPictureUrl({ picture }: Pick<ShareData, 'picture'>): string {
 }
 
 /**
- * A network that shows the game in a page of its own, and tells through a kit who plays. Without its kit nobody is signed
- * in, and whatever it is asked is refused.
+ * A network that shows the game in a page of its own, and tells through a kit or the page's address who plays. Without its
+ * kit, whatever it is asked is refused.
  */
 export abstract class PortalSocial<Kit> extends Social {
   protected kit: Kit | undefined;
   /** What the portal has written into the page's address. */
   protected readonly address: Readonly<Record<string, string | undefined>> = getRequestParameters();
 
-  protected abstract identify(kit: Kit): Identity;
+  /** Some need the kit for it; others read the page's address, and know the player without one as well. */
+  protected abstract identify(kit: Kit | undefined): Identity;
 
   protected startKit(kit: Omit<KitStart<Kit | undefined>, 'quiet'>, done: () => void): void {
     loadKit({ ...kit, quiet: undefined }, (started) => {
@@ -57,8 +58,8 @@ export abstract class PortalSocial<Kit> extends Social {
 
   /** Whoever has no id would be taken for another player. */
   private get identity(): Identity | undefined {
-    const identity = this.kit && this.identify(this.kit);
-    return identity?.id && identity.token ? identity : undefined;
+    const identity = this.identify(this.kit);
+    return identity.id && identity.token ? identity : undefined;
   }
 
   override isLoggedIn(): boolean {

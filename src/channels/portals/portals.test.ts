@@ -81,18 +81,32 @@ interface Row {
 }
 
 const noSignIn = { hasNoSignIn: true };
+const named = { isNamedInAddress: true };
 const rows: Row[] = [
-  { source: 'web_vk', token: 'VK_secret', objects: ['VK'], refusals: [0, 2, 2] },
+  { source: 'web_vk', token: 'VK_secret', objects: ['VK'], own: named, refusals: [0, 2, 2] },
   {
     source: 'mobile_vk',
     token: 'VK_secret',
     objects: ['vkBridge'],
+    own: named,
     people: ['11 12', ''],
     refusals: [1, 2, 1],
   },
   { source: 'web_ok', token: 'OK_secret_signature', objects: ['FAPI'], refusals: [2, 2, 2] },
-  { source: 'web_mm', token: 'MM_secret_app_id=1vid=7', objects: ['mailru'], refusals: [2, 2, 2] },
-  { source: 'mobile_mm', token: 'MM_secret_app_id=1vid=7', objects: ['mailru'], refusals: [2, 2, 2] },
+  {
+    source: 'web_mm',
+    token: 'MM_secret_app_id=1vid=7',
+    objects: ['mailru'],
+    own: named,
+    refusals: [2, 2, 2],
+  },
+  {
+    source: 'mobile_mm',
+    token: 'MM_secret_app_id=1vid=7',
+    objects: ['mailru'],
+    own: named,
+    refusals: [2, 2, 2],
+  },
   {
     source: 'mbga',
     token: 'mbga',
@@ -122,7 +136,7 @@ const rows: Row[] = [
     id: 'FS_7',
     token: 'FS_secret',
     objects: ['fsapi'],
-    own: { isReadyAtOnce: true },
+    own: named,
     people: ['FS_11 FS_12', 'FS_13'],
     refusals: [2, 2, 2],
   },
@@ -273,7 +287,7 @@ it('runs no script that a prepared address names', async () => {
     const { social } = await visit('fotostrana', {
       address: () => ({ fsapi, viewerId: '7', authKey: 'secret' }),
     });
-    expect([page.fsapi, social.isLoggedIn()]).toEqual([undefined, false]);
+    expect([page.fsapi, social.getUserID()]).toEqual([undefined, 'FS_7']);
   }
 });
 
@@ -440,32 +454,46 @@ it('the gift of a promotion is paid once the network has taken it back', async (
     flow(onDone);
     expect(calls.slice(1)).toEqual(canUse ? ['apps.promoUseGift', 'window'] : ['apps.promoUseGift']);
     expect(onDone).toHaveBeenCalledTimes(canUse ? 0 : 1);
+    if (!canUse) continue;
+    // The page has closed before the player had it, and the network has nothing any more.
+    social.api = (_method: string, _parameters: object, callback: (code: number, answer: unknown) => void) =>
+      callback(0, 0);
+    flow = () => calls.push('nothing');
+    social.promotion!.process();
+    flow(onDone);
+    expect(calls.slice(3)).toEqual(['window']);
   }
   Object.assign(portals.vk.promotion, { id: '' });
 });
 
 it('the bridge of VK answers each of two calls of one method', async () => {
-  const { social } = await visit('mobile_vk');
+  const { social, clock } = await visit('mobile_vk');
   const bridge = page.vkBridge!;
   const listeners: Parameters<typeof bridge.subscribe>[0][] = [];
-  const sent: unknown[] = [];
+  const sent: { request_id: string; params: { id: number } }[] = [];
   Object.assign(bridge, {
     subscribe: (listener: (typeof listeners)[0]) => void listeners.push(listener),
     unsubscribe: (listener: (typeof listeners)[0]) => void listeners.splice(listeners.indexOf(listener), 1),
-    send: async (_method: string, parameters: { params: { id: number } }) =>
-      void sent.push(parameters.params.id),
+    send: async (_method: string, parameters: (typeof sent)[0]) => void sent.push(parameters),
   });
   const heard: unknown[] = [];
   for (const id of [1, 2])
     social.api('users.get', { id }, (_code: number, answer: unknown) => heard.push(id, answer));
-  const answer = (response: string) =>
-    listeners[0]!({ detail: { type: 'VKWebAppCallAPIMethodResult', data: { response } } });
+  const answer = (response: string, request_id?: string) =>
+    listeners[0]!({ detail: { type: 'VKWebAppCallAPIMethodResult', data: { response, request_id } } });
   answer('first');
   answer('second');
-  expect([sent, heard]).toEqual([
-    [1, 2],
-    [1, 'first', 2, 'second'],
-  ]);
+  expect(sent.map(({ params }) => params.id)).toEqual([1, 2]);
+  expect(heard.splice(0)).toEqual([1, 'first', 2, 'second']);
+
+  // One that was given up is answered after all, while the next one waits.
+  for (const id of [3, 4])
+    social.api('users.get', { id }, (_code: number, answer: unknown) => heard.push(id, answer));
+  clock.advance(40_000);
+  answer('third', sent[2]!.request_id);
+  expect(heard.splice(0)).toEqual([3, undefined]);
+  answer('fourth', sent[3]!.request_id);
+  expect([heard, listeners]).toEqual([[4, 'fourth'], []]);
 });
 
 it('Mobage on phones asks for a token, and for a new one when that has ended', async () => {

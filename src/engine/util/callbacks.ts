@@ -117,6 +117,26 @@ export function async<T, A extends unknown[]>(func: Func<T, A>): Func<T, A> {
   };
 }
 
+type Extended<T, A extends unknown[], R> = T & { _super: Func<T, A, R> };
+
+/** A method that may call the one whose place it takes: while it runs, that is its receiver's `_super`. */
+export function extendFunc<T extends object, A extends unknown[], R>(
+  base: Func<T, A, R>,
+  func: Func<Extended<T, A, R>, A, R>,
+): Func<T, A, R> {
+  return function (...args) {
+    const receiver = this as Extended<T, A, R>;
+    const before = Object.getOwnPropertyDescriptor(receiver, '_super');
+    receiver._super = base;
+    try {
+      return func.apply(receiver, args);
+    } finally {
+      if (before) Object.defineProperty(receiver, '_super', before);
+      else Reflect.deleteProperty(receiver, '_super');
+    }
+  };
+}
+
 export function callFunc(func: () => void): void {
   func();
 }

@@ -5,7 +5,15 @@ import { EventsQueue } from '../EventsQueue.ts';
 import { engineHooks } from '../hooks.ts';
 import { OverridesContainer } from '../OverridesContainer.ts';
 import { fromBit, toBit } from './bits.ts';
-import { accumulate, postpone, throttle, timeredThrottle, wait, waitNoMore } from './callbacks.ts';
+import {
+  accumulate,
+  extendFunc,
+  postpone,
+  throttle,
+  timeredThrottle,
+  wait,
+  waitNoMore,
+} from './callbacks.ts';
 import { checkStatus, contains, splitToChunks } from './collections.ts';
 import { compactTime, expandTime, intervalToString, parseInterval, ZERO_DATE } from './intervals.ts';
 import { extractNumber, formatAmount, hashCode, hashCode32, splitHalfByWord } from './numbers.ts';
@@ -122,6 +130,18 @@ it('limits and joins calls', () => {
   silent();
   expect(flush()).toHaveLength(2);
   expect(log.mock.calls).toEqual([['waitNoMore timeout: 100']]);
+});
+
+it('lets a method call the one whose place it takes, also within another such call', () => {
+  const add = (text: string) =>
+    function (this: { _super: (name: string) => string }, name: string): string {
+      return text + this._super(name);
+    };
+  const greeter = { greet: (name: string) => name };
+  greeter.greet = extendFunc(greeter.greet, add('dear '));
+  greeter.greet = extendFunc(greeter.greet, add('hello '));
+  expect(greeter.greet('Ann')).toBe('hello dear Ann');
+  expect('_super' in greeter).toBe(false);
 });
 
 it('keeps what still counts', () => {

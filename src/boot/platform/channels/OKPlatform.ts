@@ -103,7 +103,6 @@ export class OKPlatform extends Platform {
       this.updateSize();
       done();
     });
-    this.listeners.clear();
     if (loaded) this.onInitSuccess(complete);
     else this.onInitFailure(complete);
   }

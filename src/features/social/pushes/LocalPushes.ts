@@ -85,6 +85,10 @@ export class LocalPushes {
     this.sendPush(localPushTypes.LETS_PLAY, isAtHome ? LETS_PLAY_TIMEOUT : LETS_PLAY_BEGINNERS_TIMEOUT);
   }
 
+  getByCode(code: number | string): LocalPushType | undefined {
+    return types.get(Number(code));
+  }
+
   /** Whether there is any use in finding out when something is due. */
   hasSender(): boolean {
     return this.sender !== undefined;
@@ -114,7 +118,7 @@ export class LocalPushes {
     this.queue.delete(code);
     const planned = this.times.get(code);
     if (planned === undefined) return;
-    if (planned > host.now()) this.sender.cancelPush(types.get(code)!);
+    if (planned > host.now()) this.sender.cancelPush(this.getByCode(code)!);
     this.times.delete(code);
     this.save();
   }
@@ -122,7 +126,7 @@ export class LocalPushes {
   cancelSoonPushes(): void {
     const soon = host.now() + getThreshold();
     for (const [code, when] of [...this.times]) {
-      const type = types.get(code);
+      const type = this.getByCode(code);
       if (type && when <= soon) this.cancelPush(type);
     }
   }
@@ -130,6 +134,6 @@ export class LocalPushes {
   private processQueue(): void {
     const waiting = [...this.queue];
     this.queue.clear();
-    for (const [code, delay] of waiting) this.sendPush(types.get(code)!, delay);
+    for (const [code, delay] of waiting) this.sendPush(this.getByCode(code)!, delay);
   }
 }
