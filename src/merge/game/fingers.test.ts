@@ -340,3 +340,16 @@ it('opens no sack that has merged in the hand', () => {
   board.pass(3);
   expect(listUnits(game).map((unit) => unit.slice(5))).toEqual(['sacks_1']);
 });
+
+it('opens no sack that has merged before its window came', () => {
+  const { board, at, go } = hold(['s....ss', '.......'], { s: 'sacks_0' });
+  const { game } = board;
+  game.windows.openChest = (chest) => chest.unpack();
+  const tapped = board.unitAt(6, 0);
+  go('down', at(0, 0), 1);
+  go('move', at(5, 0), 1);
+  tapped.handleClick();
+  go('up', at(5, 0), 1);
+  board.pass(3);
+  expect(listUnits(game).map((unit) => unit.slice(5))).toEqual(['sacks_1']);
+});
