@@ -34,7 +34,9 @@ export class GameBase<Own = never> extends EventEmitter<{ stop: [] } | Own> {
 
   /** Where the save of a level or a board lies. */
   static getStoreKey({ episode, levelNo }: Pick<Level, 'episode' | 'levelNo'>): string {
-    return GameBase.storeKeyOf(episode.slot || episode.episodeNo, levelNo);
+    // A cup borrows levels that the player may have begun on his own way.
+    const cup = episode.isDailyCup() ? episode.type : '';
+    return GameBase.storeKeyOf(episode.slot || cup + episode.episodeNo, levelNo);
   }
 
   static readonly storeKeyOf = storeKeyOf;
