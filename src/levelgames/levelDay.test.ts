@@ -3,6 +3,7 @@ import { Home, type LevelDay, type Play, startLevelDay, wantToPlay } from '../..
 import { playLevels } from '../../test/levels.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
 import { styles } from '../boot/base/styles.ts';
+import { director } from '../engine/Director.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import type { Step } from '../framework/core/ActionPlayer.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
@@ -14,6 +15,7 @@ import { AllDoneWindow } from './way/AllDoneWindow.ts';
 import { ComicsScene } from './way/ComicsScene.ts';
 import { DailyLevel } from './way/DailyLevel.ts';
 import { offerDailyLevel } from './way/dailyLevelFeature.ts';
+import { createFilmEffect, removeFilmEffect } from './way/filmEffect.ts';
 import { levelPlot } from './way/levelPlot.ts';
 
 let day: LevelDay;
@@ -178,6 +180,25 @@ it('fits the window that it has when it has come near', () => {
   level.scene.resizeScale = 0.5;
   wait(2);
   expect(level.scene.getScale()).toBe(0.5);
+});
+
+it('has the scene in the middle again after a talk, though the window has another size', () => {
+  go(gotoMainScene);
+  const home = getRunningScene() as Home;
+  const resize = (width: number) => {
+    director.setDesignSize(width, 1334);
+    home.onChangeSize();
+    return [home.scene.x, home.scene.getScale() / home.scene.resizeScale];
+  };
+  createFilmEffect(home, { scale: 1.2, moveBy: { y: 100 } });
+  day.wait(2);
+  expect(resize(1200)).toEqual([600, 1.2]);
+  removeFilmEffect(home);
+  day.wait(0.5);
+  resize(1600);
+  day.wait(2);
+  const { scene } = home;
+  expect([scene.x, scene.y, scene.getScale()]).toEqual([800, 667, scene.resizeScale]);
 });
 
 it('goes on beyond the last level, and every win counts', () => {

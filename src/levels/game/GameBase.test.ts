@@ -8,8 +8,7 @@ import { GameBase } from './GameBase.ts';
 it('tells that the player does nothing, until he acts or the game ends', () => {
   const clock = useTestClock();
   useServices('ravave', { environment: new Environment() });
-  const episode = { episodeNo: 0, slot: '', isDailyCup: () => false };
-  const game = new GameBase({ episode, levelNo: 0 } as Level);
+  const game = new GameBase({ episode: { episodeNo: 0, slot: '' }, levelNo: 0 } as Level);
   const told: string[] = [];
   for (const event of ['inactive_very_short', 'inactive_short', 'inactive_long'] as const)
     game.userStatus.on(event, () => void told.push(event.replace('inactive_', '')));

@@ -35,8 +35,11 @@ export class GameBase<Own = never> extends EventEmitter<{ stop: [] } | Own> {
   /** Where the save of a level or a board lies. */
   static getStoreKey({ episode, levelNo }: Pick<Level, 'episode' | 'levelNo'>): string {
     // A cup borrows levels that the player may have begun on his own way.
-    const cup = episode.isDailyCup() ? episode.type : '';
-    return GameBase.storeKeyOf(episode.slot || cup + episode.episodeNo, levelNo);
+    const isCup = episode.type === 'dailycup';
+    return GameBase.storeKeyOf(
+      episode.slot || (isCup ? `dailycup${episode.episodeNo}` : episode.episodeNo),
+      levelNo,
+    );
   }
 
   static readonly storeKeyOf = storeKeyOf;
