@@ -10,11 +10,13 @@ import { mirvane } from '../../mirvane.ts';
 
 vi.mock('../../framework/rewards/openRewards.ts', () => import('../../../test/unseenRewards.ts'));
 
+/** So many at each portal. */
 const GAMES = Number(process.env.GAMES ?? 3);
 const GOLD: Record<string, number> = { gold500: 200, gold1800: 900 };
 
 afterEach(() => vi.unstubAllGlobals());
 
+/** Answers what happened when the player did not get what he has paid for. */
 async function play(source: string, seed: number): Promise<string | undefined> {
   const chance = seededChance(seed);
   const draw = (count: number) => Math.floor(chance() * count);
@@ -112,14 +114,14 @@ async function play(source: string, seed: number): Promise<string | undefined> {
 }
 
 it.each(portalSources)(
-  '%s',
+  'all that is paid at %s comes once, whatever gets lost on the way',
   async (source) => {
     const wrong: string[] = [];
-    for (let seed = Number(process.env.SEED ?? 1); seed <= GAMES; seed++) {
+    for (let seed = 1; seed <= GAMES; seed++) {
       const result = await play(source, seed);
       if (result) wrong.push(result);
     }
-    expect(wrong.length, wrong.slice(0, 2).join('\n')).toBe(0);
+    expect(wrong).toEqual([]);
   },
-  600_000,
+  60_000 * GAMES,
 );

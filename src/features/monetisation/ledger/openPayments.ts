@@ -21,11 +21,10 @@ const readNotes = (itemId: string): OpenPayment[] =>
 
 /** Once those whose goods were given stood by themselves, and of the others only what was in them. */
 export function readOpenPayments(fields: RecordFields | undefined): OpenPayment[] {
-  const open = fields?.records('open');
   const given = fields?.records('unconfirmed') ?? [];
-  const all = open ?? [
+  // What names no product belongs to none.
+  return (fields?.records('open') ?? [
     ...given.map((purchase) => ({ ...purchase, state: 'given' })),
     ...Object.keys(mirvane.config.products).flatMap(readNotes),
-  ];
-  return all.filter((payment): payment is OpenPayment & Record<string, unknown> => 'itemId' in payment);
+  ]) as unknown as OpenPayment[];
 }

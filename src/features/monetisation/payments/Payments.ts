@@ -153,8 +153,7 @@ export abstract class Payments extends Readiness {
       return;
     }
     // The same goods can be bought again while the store still speaks of this purchase.
-    const product: Product = Object.assign(Object.create(Object.getPrototypeOf(goods)), goods);
-    product.openTime = host.now();
+    const product: Product = Object.assign(Object.create(goods), goods, { openTime: host.now() });
     this.purchaseProduct = product;
     this.purchaseHandler = callback;
     this.ledger.begin(product);
