@@ -109,6 +109,7 @@ export function openMergeGame(
       slot,
       isStorage: true,
       families: families.listExpeditionCodes(id),
+      isDailyCup: () => false,
     },
     episodeNo: 0,
     levelNo: 0,

@@ -12,6 +12,11 @@ interface Order {
   item: string;
 }
 
+interface StoredOrder extends Order {
+  /** 1 when the game has confirmed it. */
+  validated: number;
+}
+
 /** Made at the first start, and known to nobody else. */
 function readKey(db: Backend['db']): string {
   const find = () => (db.prepare('SELECT key FROM portal_key').get() as { key: string } | undefined)?.key;
@@ -38,19 +43,25 @@ function readSigned(db: Backend['db'], signed: string): Order | undefined {
 const validate = (db: Backend['db'], { id }: Order) =>
   db.prepare('UPDATE portal_orders SET validated = 1 WHERE id = ?').run(id);
 
-/** What the player has paid for and the game has not confirmed, the oldest first. */
-function listOpen({ db }: Backend, { authorization, rest: [, player = ''] }: Question): Order[] {
+/** What the player has paid for, the oldest first. */
+function listOrders({ db }: Backend, { authorization, rest: [, player = ''] }: Question): StoredOrder[] {
   checkSender(player, authorization);
   const query = db.prepare(
-    'SELECT id, player, item FROM portal_orders WHERE player = ? AND validated = 0 ORDER BY time',
+    'SELECT id, player, item, validated FROM portal_orders WHERE player = ? ORDER BY time, rowid',
   );
-  return query.all(player) as Order[];
+  return query.all(player) as StoredOrder[];
 }
 
+/** Those that the game has not confirmed. */
+const listOpen = (backend: Backend, question: Question) =>
+  listOrders(backend, question).filter(({ validated }) => !validated);
+
+/** A number stands for its payment alone, however often the game asks: an answer may have been lost. */
 function findOrder(question: Question, backend: Backend): Order | undefined {
   const { itemId, paymentId } = question.body;
-  const open = listOpen(backend, question);
-  return open.find(({ id }) => id === paymentId) ?? open.find(({ item }) => item === itemId);
+  return paymentId
+    ? listOrders(backend, question).find(({ id, item }) => id === paymentId && item === itemId)
+    : listOpen(backend, question).find(({ item }) => item === itemId);
 }
 
 /** Only the player who has paid confirms his payment. */
@@ -65,7 +76,9 @@ function confirmSigned(signed: unknown, { authorization }: Question, { db }: Bac
 const paths: Paths = {
   /** The portal's side: somebody has paid. */
   '/testportal/buy/': ({ body, authorization }, { db, now }) => {
-    const order = { id: `PORTAL-${randomUUID()}`, player: textOf(body.player), item: textOf(body.item) };
+    // Some portals give a payment its number before it is made.
+    const id = textOf(body.paymentId) || `PORTAL-${randomUUID()}`;
+    const order = { id, player: textOf(body.player), item: textOf(body.item) };
     checkSender(order.player, authorization);
     if (!Object.hasOwn(products, order.item)) throw new Refusal(400, 'Not for sale');
     const insert = db.prepare(

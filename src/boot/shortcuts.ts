@@ -28,11 +28,6 @@ export function isKnockoutGame(): boolean {
   return mirvane.config.regime === 'knockout';
 }
 
-/** The player is in a row of duels. */
-export function isRumble(): boolean {
-  return isKnockoutGame() && mirvane.knockout !== undefined;
-}
-
 /** Through the platform where it can, else through the social network. */
 export function inviteFriends(data: InvitationData, callback: (result: unknown) => void): void {
   const { platform, social } = mirvane;

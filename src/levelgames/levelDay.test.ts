@@ -2,15 +2,21 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Home, type LevelDay, type Play, startLevelDay, wantToPlay } from '../../test/levelDay.ts';
 import { playLevels } from '../../test/levels.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
+import { styles } from '../boot/base/styles.ts';
+import { director } from '../engine/Director.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import type { Step } from '../framework/core/ActionPlayer.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
 import { FixedWidthScene } from '../framework/ui/windows/FixedWidthScene.ts';
 import { mirvane } from '../mirvane.ts';
+import type { Heroes } from './game/LevelGameParts.ts';
+import type { VictoryWindow } from './result/VictoryWindow.ts';
 import { AllDoneWindow } from './way/AllDoneWindow.ts';
+import { ComicsScene } from './way/ComicsScene.ts';
 import { DailyLevel } from './way/DailyLevel.ts';
 import { offerDailyLevel } from './way/dailyLevelFeature.ts';
+import { createFilmEffect, removeFilmEffect } from './way/filmEffect.ts';
 import { levelPlot } from './way/levelPlot.ts';
 
 let day: LevelDay;
@@ -95,6 +101,8 @@ it('begins again with what a player was shown whose device is turned', () => {
 it('leads from duel to duel, each in a level of its own, until one is lost', () => {
   Object.assign(mirvane.config, { regime: 'knockout', meta: 'simple' });
   go(gotoMainScene);
+  // Whoever only looks stays where he is.
+  expect([go(wantToPlay), close(), mirvane.user.level]).toEqual(['levelstartwindow', 'Home', 12]);
   const duels = (['win', 'win', 'lose'] as const).map((end, index) => {
     if (!index) go(wantToPlay);
     press('Play');
@@ -132,6 +140,62 @@ it('leads from duel to duel, each in a level of its own, until one is lost', () 
   levelPlot.windows = {};
 });
 
+it('plays the level of the day between two duels as any other', () => {
+  Object.assign(mirvane.config, { regime: 'knockout', meta: 'simple' });
+  offerDailyLevel(new DailyLevel({}));
+  go(gotoMainScene);
+  go(wantToPlay);
+  press('Play');
+  play('win');
+  expect([close(), close()]).toEqual(['levelstartwindow', 'Home']);
+  mirvane.levelFeatures!.dailyLevel!.open();
+  expect([wait(), press('Play'), play('win')]).toEqual(['levelstartwindow', 'Play', 'victorywindow']);
+  const { title } = (mirvane.windows.currentWindow() as VictoryWindow).onWindowLoadedOptions;
+  expect(title).toMatchObject({ text: 'VictoryWindow.clear' });
+  expect([close(), mirvane.knockout!.isLastRound(), mirvane.user.level]).toEqual(['Home', false, 13]);
+});
+
+it('tells how the last episode ends, also where another level can follow at once', () => {
+  mirvane.config.meta = 'simple';
+  styles.comicses.finishEpisode = { json: '', stages: [], dialogue: [] };
+  const tell = vi.spyOn(ComicsScene, 'showComics').mockImplementation((done) => done());
+  Object.assign(mirvane.user, { episode: 2, level: 14 });
+  for (let seen = go(gotoMainScene); seen !== 'Home'; ) seen = close();
+  go(wantToPlay);
+  const told = [1, 2].map(() => {
+    press('Play');
+    return [play('win'), close(), close(), tell.mock.calls.length, go(wantToPlay)];
+  });
+  const end = ['victorywindow', 'levelstartwindow', 'Home', 1, 'levelstartwindow'];
+  expect(told).toEqual([end, end]);
+  delete styles.comicses.finishEpisode;
+});
+
+it('lets the first heroes of a colour join after a level, once', () => {
+  const said: string[] = [];
+  levelPlot.windows = { hero: ({ color }) => new AllDoneWindow().open() && said.push(color) };
+  const levels: Partial<Record<string, number>> = {};
+  const heroes: Heroes = {
+    readyToOpen: () => (levels.red ? undefined : 'red'),
+    setLevel: (color, level) => void Object.assign(levels, { [color]: level }),
+  };
+  go(gotoMainScene);
+  go(wantToPlay);
+  const seen = [1, 2].map(() => {
+    press('Play');
+    findGame().parts.match3.heroes = heroes;
+    const shown = [play('win'), close()];
+    if (shown[1] === 'alldonewindow') close();
+    return shown;
+  });
+  expect(seen).toEqual([
+    ['victorywindow', 'alldonewindow'],
+    ['victorywindow', 'levelstartwindow'],
+  ]);
+  expect([said, levels]).toEqual([['red'], { red: 1 }]);
+  levelPlot.windows = {};
+});
+
 it('fits the window that it has when it has come near', () => {
   go(gotoMainScene);
   go(wantToPlay);
@@ -142,6 +206,25 @@ it('fits the window that it has when it has come near', () => {
   level.scene.resizeScale = 0.5;
   wait(2);
   expect(level.scene.getScale()).toBe(0.5);
+});
+
+it('has the scene in the middle again after a talk, though the window has another size', () => {
+  go(gotoMainScene);
+  const home = getRunningScene() as Home;
+  const resize = (width: number) => {
+    director.setDesignSize(width, 1334);
+    home.onChangeSize();
+    return [home.scene.x, home.scene.getScale() / home.scene.resizeScale];
+  };
+  createFilmEffect(home, { scale: 1.2, moveBy: { y: 100 } });
+  day.wait(2);
+  expect(resize(1200)).toEqual([600, 1.2]);
+  removeFilmEffect(home);
+  day.wait(0.5);
+  resize(1600);
+  day.wait(2);
+  const { scene } = home;
+  expect([scene.x, scene.y, scene.getScale()]).toEqual([800, 667, scene.resizeScale]);
 });
 
 it('goes on beyond the last level, and every win counts', () => {

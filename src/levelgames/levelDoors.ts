@@ -1,4 +1,3 @@
-import { isKnockoutGame } from '../boot/shortcuts.ts';
 import type { LevelDoors } from '../framework/core/mainObject.ts';
 import { Episode } from '../levels/Episode.ts';
 import type { Level } from '../levels/Level.ts';
@@ -6,20 +5,12 @@ import { placementWindows } from '../levels/placements/placementWindows.ts';
 import { mirvane } from '../mirvane.ts';
 import { lacksLife } from './game/levelLives.ts';
 import { ShopUserGoldView } from './offers/ShopUserGoldView.ts';
-import { Rumble } from './rounds/Rumble.ts';
 import { LevelStartWindow } from './start/LevelStartWindow.ts';
 import { WindowBoostersBefore } from './start/WindowBoostersBefore.ts';
-import { levelPlot } from './way/levelPlot.ts';
 import { prepareRewardByRich, setRandomBoostersReward } from './way/prepareRewardByRich.ts';
 
-/** In duels the player's next level is another one, however this one ends. */
 function chooseLevel(): Level {
-  const { user } = mirvane;
-  const { episodeNo, levelNo } = user.getCurrentLevel();
-  if (isKnockoutGame()) {
-    if (!mirvane.knockout || mirvane.knockout.outcome) mirvane.knockout = new Rumble();
-    user.incLevel();
-  }
+  const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
   return new Episode(episodeNo).getLevel(levelNo)!;
 }
 
@@ -34,8 +25,7 @@ export const levelDoors: LevelDoors = {
 
   /** The step goes on only when the player does not play: the window hands the focus over. */
   start(done, { level = chooseLevel() }) {
-    const { meta, user } = mirvane;
-    levelPlot.isPassedAllEpisodes = user.isPassedAll();
+    const { meta } = mirvane;
     if (!LevelStartWindow.isAvailable(level) || !WindowBoostersBefore.isAvailable()) {
       meta.showControlsWhileFocused('mainTableView');
       level.play(done);

@@ -355,6 +355,7 @@ export class MineSweeperNode extends Node {
   private explode({ callback, ...cell }: Cell & { callback(): void }): void {
     const view = this.cellAt(cell);
     view.bomb?.removeFromParent();
+    view.bomb = undefined;
     view.holder.zOrder = 10;
     view.spine.setAnimation(2, 'bomb');
     mirvane.audio.playSound(SOUNDS.pickaxe);

@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'هدايا للثلاثة الأوائل!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'المهرجان',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'كل خطوة هنا تحسب لك!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'العمل يجلب النقاط!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'ندمج ونبني ونحفر.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'كل نقطة ترفعك أعلى.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'هدايا للثلاثة الأوائل!',

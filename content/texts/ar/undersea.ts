@@ -27,7 +27,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'ننقر على الغطاسين لنأخذ عصيهم.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'نطلق الفقاعات!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'مهرجان اللؤلؤ',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'كل عمل هنا يجلب لآلئ!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'العمل يجلب اللؤلؤ!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'ندمج ونبني ونحفر.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'كل لؤلؤة ترفعك أعلى.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'هدايا للثلاثة الأوائل!',

@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'Die ersten drei werden beschenkt!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Das Richtfest',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Alles, was du hier tust, zählt!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Fleißige Hände sammeln Punkte!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Verbinde, baue und grabe.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Jedes bisschen bringt dich nach oben.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Die ersten drei werden beschenkt!',

@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Tipp deine Taucher an und nimm ihre Zauberstäbe.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Lass die Blasen steigen!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Das Perlenfest',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Alles, was du hier tust, bringt Perlen!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Fleißige Hände sammeln Perlen!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Verbinde, baue und grabe.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Jede Perle bringt dich nach oben.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Die ersten drei werden beschenkt!',

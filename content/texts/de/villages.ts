@@ -19,8 +19,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'Da drin klappert etwas. Machen wir auf?',
   'Halloween.Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Deine Monster sammeln sie!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Eine Stunde lang zählt alles, was du hier tust!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Eine Stunde lang bringt Fleiß Punkte!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Magie der Nacht',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Verbinde, was einem Monster gehört.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Tipp deine Monster an und nimm ihre Zauberstäbe.',
@@ -66,8 +65,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Tipp deine Helden an und nimm ihre Zauberstäbe.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Mach den Himmel über dem Dorf frei!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Schneeflockenfest',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Alles, was du hier tust, bringt Schneeflocken!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Fleißige Hände sammeln Schneeflocken!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Verbinde, baue und grabe im Schnee.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Jede Schneeflocke bringt dich nach oben.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Die ersten drei werden beschenkt!',

@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'The top three get presents!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'The festival',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Everything you do here counts!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Busy hands earn points!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Merge, build and dig.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Every bit moves you up.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'The top three get presents!',

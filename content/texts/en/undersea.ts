@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Tap your divers to take their wands.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Let the bubbles rise!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'The Pearl Festival',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Everything you do here earns pearls!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Busy hands earn pearls!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Merge, build and dig.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Every pearl moves you up.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'The top three get presents!',

@@ -18,8 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'Something’s rattling in there. Shall we open it?',
   'Halloween.Fog.clear.notEnoughWands':
     'Wands still needed to lift this fog: %{wands}. Your monsters gather them!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'For one hour, everything you do here counts!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'For one hour, busy hands earn points!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Wands of the night',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Merge a monster’s belongings.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Tap your monsters to take their wands.',
@@ -64,7 +63,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Tap your heroes to take their wands.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Clear the sky over the village!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'The Snowflake Festival',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Everything you do here earns snowflakes!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Busy hands earn snowflakes!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Merge, build and dig in the snow.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Every snowflake moves you up.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'The top three get presents!',

@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': '¡Hay regalos para los tres primeros!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'La fiesta',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': '¡Todo lo que haces aquí cuenta!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': '¡Tu trabajo da puntos!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combina, construye y cava.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Todo suma para subir.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '¡Hay regalos para los tres primeros!',

@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Toca a tus buzos para recoger sus varitas.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': '¡Suelta las burbujas!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Fiesta de perlas',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': '¡Todo lo que haces aquí trae perlas!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': '¡Tu trabajo trae perlas!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combina, construye y cava.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Con cada perla subes más.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '¡Hay regalos para los tres primeros!',

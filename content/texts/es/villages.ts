@@ -19,8 +19,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'Algo hace ruido ahí dentro. ¿Lo abrimos?',
   'Halloween.Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Tus monstruos las reúnen!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    '¡Durante una hora, todo lo que haces aquí cuenta!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': '¡Durante una hora, tu trabajo da puntos!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Varitas de la noche',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Combina las cosas de un monstruo.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Toca a tus monstruos para recoger sus varitas.',
@@ -65,7 +64,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Toca a tus héroes para recoger sus varitas.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': '¡Despeja el cielo del pueblo!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Fiesta de copos',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '¡Todo lo que haces aquí trae copos de nieve!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '¡Tu trabajo trae copos de nieve!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combina, construye y cava en la nieve.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Con cada copo subes más.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '¡Hay regalos para los tres primeros!',

@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'La fête',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Tout ce que tu fais ici compte\u00a0!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Le travail rapporte des points\u00a0!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Fusionne, construis et creuse.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Chaque effort te fait monter.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',

@@ -29,8 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Tapote tes plongeurs pour prendre leurs baguettes.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Laisse monter les bulles\u00a0!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'La fête des perles',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Tout ce que tu fais ici rapporte des perles\u00a0!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Le travail rapporte des perles\u00a0!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Fusionne, construis et creuse.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Chaque perle te fait monter.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',

@@ -21,7 +21,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Tes monstres en ramassent\u00a0!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Pendant une heure, tout ce que tu fais ici compte\u00a0!',
+    'Pendant une heure, le travail rapporte des points\u00a0!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Baguettes de la nuit',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Fusionne les affaires d’un monstre.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Tapote tes monstres pour prendre leurs baguettes.',
@@ -67,8 +67,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Tapote tes héros pour prendre leurs baguettes.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Dégage le ciel au-dessus du village\u00a0!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'La fête des flocons',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Tout ce que tu fais ici rapporte des flocons\u00a0!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Le travail rapporte des flocons\u00a0!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Fusionne, construis et creuse dans la neige.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Chaque flocon te fait monter.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',

@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'Regali per i primi tre!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'La sagra',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Tutto quello che fai qui conta!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Chi si dà da fare fa punti!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Unisci, costruisci e scava.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Ogni piccola cosa ti porta più in alto.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Regali per i primi tre!',

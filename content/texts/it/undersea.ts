@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Tocca i sub e prendi le loro bacchette.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Fai salire le bolle!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'La sagra delle perle',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Tutto quello che fai qui porta perle!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Chi si dà da fare guadagna perle!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Unisci, costruisci e scava.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Ogni perla ti porta più in alto.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Regali per i primi tre!',

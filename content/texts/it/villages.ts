@@ -18,8 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'Dentro qualcosa sbatacchia. Apriamo?',
   'Halloween.Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le raccolgono i tuoi mostri!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Per un’ora conta tutto quello che fai qui!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Per un’ora chi si dà da fare fa punti!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Bacchette di notte',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Unisci quello che serve a un mostro.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Tocca i mostri e prendi le loro bacchette.',
@@ -64,8 +63,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Tocca gli eroi e prendi le loro bacchette.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Libera il cielo sopra il villaggio!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Sagra dei fiocchi',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Tutto quello che fai qui porta fiocchi di neve!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Chi si dà da fare guadagna fiocchi di neve!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Unisci, costruisci e scava nella neve.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Ogni fiocco ti porta più in alto.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Regali per i primi tre!',

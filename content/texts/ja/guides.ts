@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': '3位までに\nプレゼント！',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'お祭り',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'ここでは、何をしてもポイントです！',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'ここでは、働くとポイントです！',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合わせて、\n建てて、掘ろう。',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'そのたびに\n順位が上がる。',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3位までに\nプレゼント！',

@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'ダイバーを\nタップして、\n杖を受け取ろう。',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': '泡を\n追いはらおう！',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': '真珠祭り',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'ここでは、何をしても真珠がもらえます！',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': '働くと、真珠がもらえます！',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合わせて、\n建てて、掘ろう。',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '真珠の数だけ、順位が上がる。',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3位までに\nプレゼント！',

@@ -18,7 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': '中でカタカタいってる。開けようか？',
   'Halloween.Fog.clear.notEnoughWands':
     'この霧を晴らすには、杖があと%{wands}本いるよ。おばけたちが集めてくれる！',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': '1時間、何をしてもポイントです！',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': '1時間、働くとポイントです！',
   'Halloween.ExpeditionWandsGuideWindow.title': '夜の杖',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'おばけの\n持ち物を\n合わせよう。',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'おばけを\nタップして、\n杖を受け取ろう。',
@@ -62,7 +62,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': '仲間を\nタップして、\n杖を受け取ろう。',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': '村の空を\n晴らそう！',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': '雪の結晶祭り',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '何をしても、雪の結晶がもらえます！',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '働くと、雪の結晶がもらえます！',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '雪の中で合わせて\n建てて、掘ろう。',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '結晶の数だけ、順位が上がる。',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3位までに\nプレゼント！',

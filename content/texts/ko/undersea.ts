@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': '잠수부를 눌러 요술봉을 받아요.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': '거품을 띄워 보내요!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': '진주 잔치',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': '여기서는 뭘 해도 진주가 생겨요!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': '부지런히 일하면 진주가 생겨요!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '합치고, 짓고, 파요.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '진주 하나마다 순위가 올라요.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3등까지 선물을 받아요!',

@@ -20,7 +20,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 괴물들이 모아 줘요!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    '한 시간 동안 여기서 하는 일이 다 점수가 돼요!',
+    '한 시간 동안은 일할 때마다 점수가 생겨요!',
   'Halloween.ExpeditionWandsGuideWindow.title': '밤의 요술봉',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': '괴물의 물건을 합쳐요.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': '괴물을 눌러 요술봉을 받아요.',
@@ -65,7 +65,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': '영웅을 눌러 요술봉을 받아요.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': '마을 하늘을 맑게 해요!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': '눈송이 잔치',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '여기서는 뭘 해도 눈송이가 생겨요!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '부지런히 일하면 눈송이가 생겨요!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '눈 속에서 합치고, 짓고, 파요.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '눈송이 하나마다 순위가 올라요.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3등까지 선물을 받아요!',

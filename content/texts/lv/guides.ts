@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'Pirmie trīs saņem dāvanas!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Spāru svētki',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Viss, ko te dari, skaitās!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Čaklas rokas krāj punktus!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Apvieno, būvē un roc.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Katrs darbiņš ceļ tevi augstāk.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pirmie trīs saņem dāvanas!',

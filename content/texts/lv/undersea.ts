@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Pieskaries nirējiem un paņem nūjiņas.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Lai burbuļi ceļas augšup!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Pērļu svētki',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Viss, ko te dari, nes pērles!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Čaklas rokas krāj pērles!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Apvieno, būvē un roc.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Katra pērle ceļ tevi augstāk.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pirmie trīs saņem dāvanas!',

@@ -18,7 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'Tur iekšā kaut kas grab. Vērsim vaļā?',
   'Halloween.Fog.clear.notEnoughWands':
     'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās savāks tavi briesmoņi!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Vienu stundu skaitās viss, ko te dari!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Stundu ilgi čaklas rokas krāj punktus!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Nakts nūjiņas',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Apvieno briesmoņu mantas.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Pieskaries briesmoņiem un paņem nūjiņas.',
@@ -63,7 +63,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Pieskaries varoņiem un paņem nūjiņas.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Lai virs ciema skaidras debesis!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Sniegpārslu svētki',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Viss, ko te dari, nes sniegpārslas!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Čaklas rokas krāj sniegpārslas!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Apvieno, būvē un roc sniegu.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Katra sniegpārsla ceļ tevi augstāk.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pirmie trīs saņem dāvanas!',

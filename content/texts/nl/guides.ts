@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'De eerste drie krijgen cadeaus!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Het feest',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Alles wat je hier doet, telt mee!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Wie aanpakt, verdient punten!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combineer, bouw en graaf.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Elk beetje brengt je hoger.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'De eerste drie krijgen cadeaus!',

@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Tik je duikers aan voor hun toverstokken.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Laat de bubbels opstijgen!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Het parelfeest',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Alles wat je hier doet, levert parels op!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Wie aanpakt, verdient parels!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combineer, bouw en graaf.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Elke parel brengt je hoger.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'De eerste drie krijgen cadeaus!',

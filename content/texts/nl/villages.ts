@@ -18,8 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'Er rammelt iets. Zullen we kijken?',
   'Halloween.Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Je monsters verzamelen ze!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Een uur lang telt alles mee wat je hier doet!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Een uur lang punten voor wie aanpakt!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Nachtelijke toverij',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Combineer de spullen van een monster.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Tik je monsters aan voor hun toverstokken.',
@@ -64,8 +63,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Tik je helden aan voor hun toverstokken.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Maak de lucht boven het dorp weer helder!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Het sneeuwvlokkenfeest',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Alles wat je hier doet, levert sneeuwvlokken op!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Wie aanpakt, verdient sneeuwvlokken!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combineer, bouw en graaf in de sneeuw.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Elke sneeuwvlok brengt je hoger.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'De eerste drie krijgen cadeaus!',

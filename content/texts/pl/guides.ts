@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'Pierwsza trójka dostaje prezenty!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Święto',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Liczy się wszystko, co tu robisz!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Za pracę dostajesz punkty!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz, buduj i kop.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Każda drobnostka niesie cię wyżej.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pierwsza trójka dostaje prezenty!',

@@ -28,8 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Kliknij nurków, by zabrać różdżki.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Wypuść bąbelki w górę!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Święto pereł',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Za wszystko, co tu robisz, dostajesz perły!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Za pracę dostajesz perły!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz, buduj i kop.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Każda perła niesie cię wyżej.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pierwsza trójka dostaje prezenty!',

@@ -18,8 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'Coś w środku grzechocze. Otwieramy?',
   'Halloween.Fog.clear.notEnoughWands':
     'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Zbierają je twoje potwory!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Przez godzinę liczy się wszystko, co tu robisz!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Przez godzinę za pracę dostajesz punkty!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Różdżki nocy',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Łącz rzeczy potworów.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Kliknij potwory, by zabrać różdżki.',
@@ -64,8 +63,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Kliknij bohaterów, by zabrać różdżki.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Oczyść niebo nad wioską!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Święto śnieżynek',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Za wszystko, co tu robisz, dostajesz śnieżynki!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Za pracę dostajesz śnieżynki!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz, buduj i kop w śniegu.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Każda śnieżynka niesie cię wyżej.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pierwsza trójka dostaje prezenty!',

@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'Os três primeiros ganham presentes!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'A festa',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Tudo o que você faz aqui conta!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Seu trabalho rende pontos!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Junte, construa e cave.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Cada pouquinho leva você mais alto.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Os três primeiros ganham presentes!',

@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Toque nos mergulhadores para pegar as varinhas.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Deixe as bolhas subirem!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'A festa das pérolas',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Tudo o que você faz aqui rende pérolas!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Seu trabalho rende pérolas!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Junte, construa e cave.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Cada pérola leva você mais alto.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Os três primeiros ganham presentes!',

@@ -19,7 +19,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Seus monstros recolhem mais!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Durante uma hora, tudo o que você faz aqui conta!',
+    'Durante uma hora, seu trabalho rende pontos!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Varinhas da noite',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Junte as coisas dos monstros.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Toque nos monstros para pegar as varinhas.',
@@ -65,8 +65,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Toque nos heróis para pegar as varinhas.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Limpe o céu sobre a vila!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'A festa dos flocos',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Tudo o que você faz aqui rende flocos de neve!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Seu trabalho rende flocos de neve!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Junte, construa e cave na neve.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Cada floco leva você mais alto.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Os três primeiros ganham presentes!',

@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'Первой тройке\u00a0— подарки!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Праздник',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Здесь всё идёт в зачёт!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'За труды дают очки!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте, стройте и копайте.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Каждая мелочь поднимает вас выше.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке\u00a0— подарки!',

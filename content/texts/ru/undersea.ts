@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Нажимайте на ныряльщиков и берите палочки.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Выпускайте пузыри!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Праздник жемчуга',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Здесь за всё дают жемчуг!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'За труды дают жемчуг!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте, стройте и копайте.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Каждая жемчужина поднимает вас выше.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке\u00a0— подарки!',

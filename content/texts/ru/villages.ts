@@ -18,7 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'Там что-то гремит. Открываем?',
   'Halloween.Fog.clear.notEnoughWands':
     'Чтобы разогнать туман, не хватает палочек: %{wands}. Их собирают ваши монстры!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Целый час всё идёт в зачёт!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Целый час\u00a0— очки за труды!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Палочки ночи',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Соединяйте вещи монстров.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Нажимайте на монстров и берите палочки.',
@@ -63,7 +63,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Нажимайте на героев и берите палочки.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Расчистите небо над деревней!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Праздник снежинок',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Здесь за всё дают снежинки!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'За труды дают снежинки!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте, стройте и копайте в снегу.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Каждая снежинка поднимает вас выше.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке\u00a0— подарки!',

@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': 'İlk üçe hediye var!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Şenlik',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Burada yaptığın her şey sayılır!',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Çalışan puan kazanır!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Birleştir, inşa et, kaz.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Çalıştıkça yükselirsin.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'İlk üçe hediye var!',

@@ -27,7 +27,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Asalarını almak için dalgıçlara dokun.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Baloncukları sal, gitsin!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'İnci şenliği',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Burada yaptığın her şey inci getirir!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Çalışan inci kazanır!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Birleştir, inşa et, kaz.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Her inci seni yükseltir.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'İlk üçe hediye var!',

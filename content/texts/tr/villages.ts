@@ -17,8 +17,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.ExpeditionPassRulesWindow.secondStage': 'Yıldızlara yarasalardan önce dokun.',
   'Halloween.OpenChestWindow.question': 'İçinde bir şey tıkırdıyor. Açalım mı?',
   'Halloween.Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Canavarların toplasın!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Bir saat boyunca burada yaptığın her şey sayılır!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Bir saat boyunca çalışan puan kazanır!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Gecenin asaları',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Bir canavarın eşyalarını birleştir.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Asalarını almak için canavarlara dokun.',
@@ -62,7 +61,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Asalarını almak için kahramanlara dokun.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Köyün üstünde gök açılsın!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Kar tanesi şenliği',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Burada yaptığın her şey kar tanesi getirir!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Çalışan kar tanesi kazanır!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Karda birleştir, inşa et, kaz.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Her kar tanesi seni yükseltir.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'İlk üçe hediye var!',

@@ -59,7 +59,7 @@ export const texts = {
   'KrakenFeastGuideWindow.thirdStage': '前三名有礼物！',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': '大赛',
-  'FeastMissionRulesWindow.ExpeditionFeast.description': '在这儿做的每件事都算数！',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': '多干活，多得分！',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合成、建造、挖掘',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': '干得越多，名次越高',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '前三名有礼物！',

@@ -193,14 +193,17 @@ export class WebViewPayments extends Payments {
 
   // ---- the server's word
 
+  private isServerAsked(): boolean {
+    return ['google', 'apple'].includes(mirvane.platform.traits.store);
+  }
+
   override validate(purchase: PurchaseRecord, onSuccess: () => void, onFailure?: () => void): void {
     this.confirm(
       purchase,
       (paymentId) => {
-        if (!purchase.paymentId && paymentId) {
-          purchase.paymentId = paymentId;
-          this.setConsumed(paymentId);
-        }
+        if (paymentId || !this.isServerAsked())
+          this.ledger.confirm(purchase, purchase.paymentId ?? paymentId);
+        purchase.paymentId ??= paymentId;
         onSuccess();
       },
       onFailure,
@@ -216,8 +219,8 @@ export class WebViewPayments extends Payments {
     onSuccess: (paymentId?: string) => void = () => {},
     onFailure: () => void = () => {},
   ): void {
-    const { platform, restClient, user } = mirvane;
-    if (!['google', 'apple'].includes(platform.traits.store)) {
+    const { restClient, user } = mirvane;
+    if (!this.isServerAsked()) {
       onSuccess();
       return;
     }

@@ -16,7 +16,6 @@ import { euros, isTester } from './priceTexts.ts';
 import { type Checker, QUICK_TIMEOUTS } from './RestPayments.ts';
 
 const LIMIT = parseInterval('15 minutes');
-const ANSWER_LIMIT = parseInterval('15 seconds');
 /** Pixels of the portal's window. */
 const WINDOW = [350, 400] as const;
 
@@ -67,8 +66,10 @@ export class DraugiemPayments extends PortalPayments {
       const fields = new RecordFields(transaction);
       const [id, link] = [fields.text('id'), fields.text('link')];
       if (!id || !link) onResult(CODE_FAILED, product);
-      else if (this.purchaseProduct === product)
-        this.openWindow(Object.assign(product, { paymentId: id }), link, onResult);
+      else if (this.purchaseProduct === product) {
+        this.nameOrder(product, id);
+        this.openWindow(product, link, onResult);
+      }
     });
   }
 
@@ -76,9 +77,8 @@ export class DraugiemPayments extends PortalPayments {
     this.setCancelTimeout(LIMIT);
     this.startSocialChecker(product, onResult);
     this.onNotifyActiveListener = () => {
-      this.startPurchaseChecker(product, onResult, QUICK_TIMEOUTS);
+      this.hurry(product, onResult);
       this.startSocialChecker(product, onResult, QUICK_TIMEOUTS);
-      this.setCancelTimeout(ANSWER_LIMIT);
     };
     page.draugiemWindowOpen?.(link, ...WINDOW, () => this.onNotifyActive());
   }

@@ -30,7 +30,7 @@ export class FacebookPayments extends PortalPayments {
       agent.canvas.pay({ product: product.id?.facebook ?? '', type: product.type }, (code, reply) => {
         const fields = new RecordFields(isRecord(reply) ? reply : {});
         const isPaid = code === CODE_SUCCEED && SuccessStatuses.includes(fields.text('status') ?? '');
-        if (isPaid) product.paymentId ??= fields.text('payment_id');
+        if (isPaid) product.paymentId = fields.text('payment_id');
         onResult(isPaid ? CODE_SUCCEED : CODE_CANCELLED, product, isPaid ? undefined : reply);
       }),
     );

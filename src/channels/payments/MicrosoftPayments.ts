@@ -94,13 +94,15 @@ export class MicrosoftPayments extends Payments {
 
   private takeAnswer(message: Record<string, unknown>): void {
     const fields = new RecordFields(message);
-    const product = Product.Create(fields.text('productId') ?? '');
+    const productId = fields.text('productId') ?? '';
+    // The list of what the store sells may lack it, or come later.
+    const [itemId = productId] = Object.entries(this.storeIds).find(([, id]) => id === productId) ?? [];
     const code = message.canceled ? CODE_CANCELLED : message.error ? CODE_FAILED : CODE_SUCCEED;
-    if (product) product.paymentId = fields.text('trackingId');
-    super.onPurchaseResult(code, code === CODE_SUCCEED ? product : undefined, message.error);
+    super.onPurchaseResult(code, { itemId, paymentId: fields.text('trackingId') }, message.error);
   }
 
-  override validate(_purchase: PurchaseRecord, onSuccess: () => void): void {
+  override validate(purchase: PurchaseRecord, onSuccess: () => void): void {
+    this.ledger.confirm(purchase);
     onSuccess();
   }
 

@@ -86,6 +86,8 @@ export class SPMobagePayments extends MobaCoinPayments {
       });
       const open = (answer: unknown) => {
         const transaction = readTransaction(answer);
+        // Whoever has given up meanwhile is not asked for money any more.
+        if (this.purchaseProduct !== product) return;
         if (transaction) this.openScreen(transaction, product, onResult);
         else fail();
       };

@@ -13,21 +13,22 @@ import type { ProductRecord } from '../../features/shop/ProductRecord.ts';
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import type { GameTimer } from '../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../mirvane.ts';
+import { DialogueAnswers } from './DialogueAnswers.ts';
 import { PortalPayments, wholePrice } from './PortalPayments.ts';
 import { mailiki } from './priceTexts.ts';
-import { QUICK_TIMEOUTS } from './RestPayments.ts';
+import { ANSWER_LIMIT } from './RestPayments.ts';
 
 /** Milliseconds in which the payment itself may still be told of after its dialogue has closed. */
 const CLOSED = 500;
 const LOOK = 500;
 const WINDOW_LIMIT = parseInterval('30 minutes');
-const ANSWER_LIMIT = parseInterval('15 seconds');
 
 const statusOf = (event: unknown) => (isRecord(event) ? event.status : undefined);
 
 /** My.Mail.Ru in a browser. */
 export class MyMailRuPayments extends PortalPayments {
-  private readonly listeners = { status: (_event: unknown) => {}, income: (_event: unknown) => {} };
+  private readonly closings = new DialogueAnswers<[]>();
+  private readonly incomes = new DialogueAnswers<[event: unknown]>();
 
   override calcLoadedPrice(price: number): string {
     return mailiki(price);
@@ -40,18 +41,26 @@ export class MyMailRuPayments extends PortalPayments {
   protected override init(done: () => void): void {
     mirvane.social.whenInitialized('mymailrupayments', () => {
       const { app, events } = page.mailru ?? {};
-      events?.listen(app?.events.paymentDialogStatus, (event) => this.listeners.status(event));
-      events?.listen(app?.events.incomingPayment, (event) => this.listeners.income(event));
+      events?.listen(app?.events.paymentDialogStatus, (event) => {
+        if (statusOf(event) === 'closed') this.closings.take();
+      });
+      events?.listen(app?.events.incomingPayment, (event) => this.incomes.take(event));
       done();
     });
   }
 
   protected override _purchaseOpen(product: Product, onResult: PurchaseCallback): void {
-    this.listeners.status = (event) => {
-      if (statusOf(event) === 'closed' && this.purchaseProduct === product) this.setCancelTimeout(CLOSED);
-    };
-    this.listeners.income = (event) =>
-      onResult(statusOf(event) === 'success' ? CODE_SUCCEED : CODE_CANCELLED, product);
+    let wait = CLOSED;
+    this.closings.expect((isSure) => {
+      if (isSure && this.purchaseProduct === product) this.setCancelTimeout(wait);
+    });
+    this.incomes.expect((isSure, event) => {
+      if (isSure) onResult(statusOf(event) === 'success' ? CODE_SUCCEED : CODE_CANCELLED, product);
+      else {
+        wait = ANSWER_LIMIT;
+        this.hurry(product, onResult);
+      }
+    });
     const order = {
       service_id: product.id?.mymailru,
       service_name: product.title,
@@ -103,8 +112,7 @@ export class MobileMyMailRuPayments extends MyMailRuPayments {
         return;
       }
       this.closeWidget();
-      this.startPurchaseChecker(product, onResult, QUICK_TIMEOUTS);
-      this.setCancelTimeout(ANSWER_LIMIT);
+      this.hurry(product, onResult);
     }, LOOK);
   }
 

@@ -29,6 +29,8 @@ export class MygamesPayments extends PortalPayments {
       ...{ amount: Number.parseFloat(product.loadedPrice ?? ''), description: product.description },
     };
     const show = (answer: unknown) => {
+      // Whoever has given up meanwhile is not asked for money any more.
+      if (this.purchaseProduct !== product) return;
       const url = isRecord(answer) && !answer.error && new RecordFields(answer).text('url');
       if (url) page.electronApi?.showPayment(url);
       else onResult(CODE_FAILED, product, answer);

@@ -11,20 +11,33 @@ import {
 import type { Product } from '../../features/shop/Product.ts';
 import type { ProductRecord } from '../../features/shop/ProductRecord.ts';
 import { mirvane } from '../../mirvane.ts';
+import { DialogueAnswers } from './DialogueAnswers.ts';
 import { PortalPayments, wholePrice } from './PortalPayments.ts';
 import { oks } from './priceTexts.ts';
 
 const CODES = { ok: CODE_SUCCEED, cancel: CODE_CANCELLED } as const;
 const SUBSCRIPTION = 'showPaymentSubscription';
+const METHODS = ['showPayment', SUBSCRIPTION];
 
 /** The network OK, in a browser and on phones. */
 export class OKPayments extends PortalPayments {
+  private readonly answers = new DialogueAnswers<[result: unknown]>();
+
   override calcLoadedPrice(price: number): string {
     return oks(price);
   }
 
   protected override nameProduct(key: string, { id }: ProductRecord): string {
     return id?.ok ?? key;
+  }
+
+  /** The platform forgets each listener with the first answer. */
+  private listen(platform: OKPlatform): void {
+    for (const method of METHODS)
+      platform.listeners.set(method, (result) => {
+        this.listen(platform);
+        this.answers.take(result);
+      });
   }
 
   protected override _purchaseOpen(product: Product, onResult: PurchaseCallback): void {
@@ -36,9 +49,11 @@ export class OKPayments extends PortalPayments {
     const platform = mirvane.platform as OKPlatform;
     const isSubscription = product.type === 'subscription';
     const price = wholePrice(product.loadedPrice);
-    platform.listeners.set(isSubscription ? SUBSCRIPTION : 'showPayment', (result) =>
-      onResult(CODES[result as 'ok'] ?? CODE_FAILED, product),
-    );
+    this.answers.expect((isSure, result) => {
+      if (isSure) onResult(CODES[result as 'ok'] ?? CODE_FAILED, product);
+      else this.hurry(product, onResult);
+    });
+    this.listen(platform);
     const attributes = JSON.stringify({ type: platform.oneOf(MobileOK) ? 'mobile' : 'social' });
     const { description, itemId, title } = product;
     platform.exitFullscreen(() => {

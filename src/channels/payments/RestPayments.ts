@@ -1,16 +1,16 @@
 import { host } from '../../engine/host.ts';
 import { once } from '../../engine/util/callbacks.ts';
-import { ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
+import { ONE_DAY, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
+import { findProduct } from '../../features/monetisation/ledger/Ledger.ts';
+import type { OpenPayment } from '../../features/monetisation/ledger/openPayments.ts';
 import { Payments } from '../../features/monetisation/payments/Payments.ts';
 import {
-  CODE_FAILED,
   CODE_SUCCEED,
   type PurchaseCallback,
   type PurchaseRecord,
 } from '../../features/monetisation/payments/purchaseCodes.ts';
 import { Product } from '../../features/shop/Product.ts';
 import { asPlayer } from '../../framework/core/RestClient.ts';
-import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import type { GameTimer } from '../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -30,6 +30,11 @@ const TIMEOUTS = [
 ];
 /** The player is back from the portal: its answer is a matter of seconds. */
 export const QUICK_TIMEOUTS = repeat('1 second', 15);
+export const ANSWER_LIMIT = parseInterval('15 seconds');
+/** Nobody pays within so short a time. */
+const PAYING = parseInterval('2 seconds');
+/** A payment of which the server has not heard by then was none. */
+const MEMORY = ONE_DAY;
 
 type Method = 'open' | 'validate' | 'restore';
 type Confirm = (paymentId?: string) => void;
@@ -40,11 +45,11 @@ export interface Checker {
 
 interface CheckerOptions {
   timeouts?: readonly string[];
+  /** Goes on asking at the pace of the last question. */
+  isPatient?: boolean;
   /** Asks once more whether the money has come. */
-  check(confirm: Confirm): void;
+  check(confirm: Confirm, stop: () => void): void;
   onSuccess: Confirm;
-  /** The server was asked for the last time. */
-  onEnd?(): void;
 }
 
 /**
@@ -54,6 +59,8 @@ interface CheckerOptions {
 export abstract class RestPayments extends Payments {
   private purchaseChecker: Checker | undefined;
   private restoreRunning = false;
+  /** Payments that belong to none of the purchases since. */
+  private readonly earlier = new Set<string>();
 
   /** Opens the portal's dialogue, and tells what that says. */
   protected abstract _purchaseOpen(product: Product, onResult: PurchaseCallback): void;
@@ -61,6 +68,8 @@ export abstract class RestPayments extends Payments {
   override isAvailable(): boolean {
     return true;
   }
+
+  protected override readonly confirmsLater = true;
 
   // ---- the game's server
 
@@ -75,21 +84,30 @@ export abstract class RestPayments extends Payments {
     restClient.post(path, { ...body, version: 2 }, onAnswer, onFailure, asPlayer());
   }
 
-  private ask(method: Method, purchase: PurchaseRecord, confirm: Confirm): void {
+  /** A server that answers, and knows nothing of it, has not heard of the money. */
+  private ask(method: Method, purchase: PurchaseRecord, confirm: Confirm, onUnknown = () => {}): void {
     const { isRestored: restore, itemId, openTime, paymentId } = purchase;
     const { type, loadedId: productId } = Product.Create(itemId ?? '') ?? {};
-    const openInterval = openTime && Math.ceil((host.now() - openTime + 1) / ONE_MINUTE);
+    const openInterval =
+      restore || !openTime ? undefined : Math.ceil((host.now() - openTime + 1) / ONE_MINUTE);
     this.post(method, { type, restore, paymentId, productId, itemId, openInterval }, (answer) => {
+      const id = isRecord(answer) && new RecordFields(answer).text('paymentId');
       if (answer === 'ok') confirm();
-      else if (isRecord(answer)) {
-        const id = new RecordFields(answer).text('paymentId');
-        if (id) confirm(id);
-      }
+      else if (id) confirm(id);
+      else onUnknown();
     });
   }
 
+  /** Whether the payment that the server names is still to bring something. If not, the server may forget it. */
+  private isNews(itemId: string, paymentId?: string): boolean {
+    const purchase = { itemId, paymentId };
+    if (!this.ledger.recognise(purchase)) return true;
+    if (paymentId) this.whenKept(() => this.ask('validate', purchase, () => {}));
+    return false;
+  }
+
   /** Asks at once, and again after each of the times. */
-  protected startChecker({ timeouts = TIMEOUTS, check, onSuccess, onEnd }: CheckerOptions): Checker {
+  protected startChecker({ timeouts = TIMEOUTS, isPatient, check, onSuccess }: CheckerOptions): Checker {
     const delays = timeouts.map((text) => parseInterval(text));
     let timer: GameTimer | undefined;
     let isStopped = false;
@@ -102,11 +120,9 @@ export abstract class RestPayments extends Payments {
       onSuccess(paymentId);
     });
     const step = () => {
-      check(confirm);
-      const delay = delays.shift();
-      if (isStopped) return;
-      if (delay === undefined) onEnd?.();
-      else timer = mirvane.timeouts.setTimeout(step, delay);
+      check(confirm, stop);
+      const delay = isPatient && delays.length === 1 ? delays[0] : delays.shift();
+      if (!isStopped && delay !== undefined) timer = mirvane.timeouts.setTimeout(step, delay);
     };
     step();
     return { stop };
@@ -119,7 +135,7 @@ export abstract class RestPayments extends Payments {
     this._purchaseOpen(product, onResult);
   }
 
-  /** Ends the purchase as soon as the server knows of the payment. One that has brought its goods is no news. */
+  /** Ends the purchase as soon as the server knows of the payment. */
   protected startPurchaseChecker(product: Product, onResult: PurchaseCallback, timeouts?: string[]): void {
     this.stopPurchaseChecker();
     if (this.purchaseProduct !== product) return;
@@ -127,13 +143,39 @@ export abstract class RestPayments extends Payments {
       timeouts,
       check: (confirm) =>
         this.ask('open', product, (paymentId) => {
-          if (!this.isConsumed(paymentId)) confirm(paymentId);
+          if (this.isNews(product.itemId, paymentId) && !this.isEarlier(product, paymentId))
+            confirm(paymentId);
         }),
       onSuccess: (paymentId) => {
-        product.paymentId ??= paymentId;
+        // Whatever the portal has called it: the server gives each payment out under its own number.
+        if (paymentId) product.paymentId = paymentId;
         onResult(CODE_SUCCEED, product);
       },
     });
+  }
+
+  /** One pack may have been paid for and got lost, while the player opens the next: it comes by itself. */
+  private isEarlier(product: Product, paymentId = ''): boolean {
+    const { content, itemId, openTime = 0 } = product;
+    if (this.earlier.has(paymentId)) return true;
+    const before = this.ledger.listOpen(itemId).filter((purchase) => (purchase.openTime ?? 0) < openTime);
+    const others = content && host.now() - openTime < PAYING && before.at(-1)?.content;
+    if (!paymentId || !others || others === content) return false;
+    this.earlier.add(paymentId);
+    this.keepFound({ itemId, paymentId, content: others });
+    return true;
+  }
+
+  /** The player is back from the portal, or something else tells that it has ended: now the server must know soon. */
+  protected hurry(product: Product, onResult: PurchaseCallback): void {
+    this.startPurchaseChecker(product, onResult, QUICK_TIMEOUTS);
+    if (this.purchaseProduct === product) this.setCancelTimeout(ANSWER_LIMIT);
+  }
+
+  /** The portal has given the payment a number before it is made. */
+  protected nameOrder(product: Product, paymentId: string | undefined): void {
+    this.ledger.change(product, { paymentId });
+    product.paymentId = paymentId;
   }
 
   private stopPurchaseChecker(): void {
@@ -150,35 +192,52 @@ export abstract class RestPayments extends Payments {
 
   override initialize(done?: () => void): void {
     super.initialize(done);
-    for (const purchase of this.ledger.getUnconfirmed()) this.validate(purchase, () => {});
+    for (const purchase of this.ledger.listGiven())
+      this.validate(purchase, () => findProduct(purchase)?.logPurchase(purchase));
   }
 
+  /** What is confirmed the server never offers again: by then the goods are written. */
   override validate(purchase: PurchaseRecord, onSuccess: () => void): void {
-    const { itemId, isRestored, openTime, paymentId } = purchase;
-    const record: PurchaseRecord = { itemId, isRestored, openTime, paymentId };
-    const keep = (purchases: readonly PurchaseRecord[]) => this.ledger.setUnconfirmed(purchases);
-    const others = () => this.ledger.getUnconfirmed().filter((each) => each !== purchase && each !== record);
-    keep([...others(), record]);
-    const start = () =>
+    this.whenKept(() =>
       this.startChecker({
-        check: (confirm) => this.ask('validate', purchase, confirm),
-        onSuccess: (id) => {
-          purchase.paymentId ??= id;
-          this.setConsumed(purchase.paymentId);
-          keep(others());
+        isPatient: true,
+        check: (confirm, stop) => {
+          const given = this.ledger.findGiven(purchase);
+          if (given) this.askAbout(given, confirm, stop);
+          else stop();
+        },
+        onSuccess: (paymentId) => {
+          this.ledger.confirm(purchase, paymentId);
           onSuccess();
         },
-        onEnd: () => keep(others()),
-      });
-    // What is confirmed the server never offers again: by then the goods are written.
-    DataLoader.onSaved(() => {
-      if (DataLoader.isKeeping()) start();
-    });
+      }),
+    );
+  }
+
+  private askAbout(given: OpenPayment, confirm: Confirm, stop: () => void): void {
+    const { itemId, openTime = 0, paymentId } = given;
+    const onUnknown = () => {
+      if (host.now() - openTime < MEMORY) return;
+      stop();
+      this.ledger.confirm(given);
+    };
+    if (paymentId) this.ask('validate', given, confirm, onUnknown);
+    else
+      this.ask(
+        'open',
+        given,
+        (id) => {
+          // First its number: a question without it would take the next payment for this one if its answer were lost.
+          if (id) this.isNews(itemId, id);
+          else this.ask('validate', given, confirm);
+        },
+        onUnknown,
+      );
   }
 
   /** The server offers one payment that has brought nothing yet. */
   protected override _restore(): void {
-    if (this.restoreRunning || this.ledger.getUnconfirmed().length > 0) return;
+    if (this.restoreRunning) return;
     this.restoreRunning = true;
     const end = (answer?: unknown) => {
       this.restoreRunning = false;
@@ -186,12 +245,8 @@ export abstract class RestPayments extends Payments {
       const fields = new RecordFields(answer);
       const itemId = Product.Create(fields.text('productId') ?? '')?.itemId;
       const paymentId = fields.text('paymentId');
-      if (itemId && paymentId) this.keepFound({ itemId, paymentId });
+      if (itemId && paymentId && this.isNews(itemId, paymentId)) this.keepFound({ itemId, paymentId });
     };
     this.post('restore', { consumed: [...this.ledger.getOrders().given.keys()] }, end, () => end());
   }
 }
-
-/** For dialogues that can only be declined. */
-export const failed = (onResult: PurchaseCallback, reason?: unknown) =>
-  onResult(CODE_FAILED, undefined, reason);

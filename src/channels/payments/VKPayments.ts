@@ -1,24 +1,28 @@
 import { page } from '../../boot/platform/kits.ts';
 import type { VkKit } from '../../boot/platform/portalKits.ts';
+import { host } from '../../engine/host.ts';
 import {
   CODE_CANCELLED,
   CODE_FAILED,
   CODE_SUCCEED,
   type PurchaseCallback,
+  TIMEOUT_CANCEL,
 } from '../../features/monetisation/payments/purchaseCodes.ts';
 import type { Product } from '../../features/shop/Product.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { MobileVkSocial } from '../portals/MobileVkSocial.ts';
+import { DIALOGUE_LIMIT, type MobileVkSocial } from '../portals/MobileVkSocial.ts';
+import { DialogueAnswers } from './DialogueAnswers.ts';
 import { PortalPayments } from './PortalPayments.ts';
 import { votes } from './priceTexts.ts';
 
 const orderOf = ({ itemId }: Product) => ({ type: 'item', item: `${itemId}_v2` });
+type OrderCode = typeof CODE_SUCCEED | typeof CODE_FAILED | typeof CODE_CANCELLED;
 const NOT_THERE = 'InstantPayments.NotAvailable';
 
 /** VK in a browser. Its kit tells how the order ended, and not which one. */
 export class VKPayments extends PortalPayments {
-  private answer: PurchaseCallback | undefined;
+  private readonly answers = new DialogueAnswers<[code: OrderCode, data: unknown]>();
 
   override calcLoadedPrice(price: number): string {
     return votes(price);
@@ -27,12 +31,7 @@ export class VKPayments extends PortalPayments {
   protected override init(done: () => void): void {
     mirvane.social.whenInitialized('vkpayments', () => {
       const kit: VkKit | undefined = page.VK;
-      const end =
-        (code: typeof CODE_SUCCEED | typeof CODE_FAILED | typeof CODE_CANCELLED) => (data?: unknown) => {
-          const product = this.purchaseProduct;
-          if (code === CODE_SUCCEED && product && data) product.paymentId ??= String(data);
-          this.answer?.(code, product, code === CODE_FAILED ? data : undefined);
-        };
+      const end = (code: OrderCode) => (data?: unknown) => this.answers.take(code, data);
       kit?.addCallback('onOrderSuccess', end(CODE_SUCCEED));
       kit?.addCallback('onOrderCancel', end(CODE_CANCELLED));
       kit?.addCallback('onOrderFail', end(CODE_FAILED));
@@ -41,13 +40,23 @@ export class VKPayments extends PortalPayments {
   }
 
   protected override _purchaseOpen(product: Product, onResult: PurchaseCallback): void {
-    this.answer = onResult;
+    this.answers.expect((isSure, code, data) => {
+      if (!isSure) {
+        this.hurry(product, onResult);
+        return;
+      }
+      if (code === CODE_SUCCEED && data) product.paymentId = String(data);
+      onResult(code, product, code === CODE_FAILED ? data : undefined);
+    });
     mirvane.platform.exitFullscreen(() => page.VK?.callMethod('showOrderBox', orderOf(product)));
   }
 }
 
 /** VK on phones, but not on Apple's. */
 export class MobileVkPayments extends PortalPayments {
+  /** A dialogue was given up, and may still be answered in place of a later one. */
+  private isUnsure = false;
+
   override calcLoadedPrice(price: number): string {
     return votes(price);
   }
@@ -61,10 +70,17 @@ export class MobileVkPayments extends PortalPayments {
       onResult(CODE_FAILED, product, NOT_THERE);
       return;
     }
+    const openTime = host.now();
     (mirvane.social as MobileVkSocial).showOrderBox(orderOf(product), (code, answer) => {
       const id = isRecord(answer) ? new RecordFields(answer).text('order_id') : undefined;
-      if (code === CODE_SUCCEED) product.paymentId ??= id;
-      onResult(code as typeof CODE_FAILED, product, code === CODE_SUCCEED ? undefined : answer);
+      if (code !== CODE_SUCCEED && host.now() - openTime >= DIALOGUE_LIMIT) {
+        this.isUnsure = true;
+        onResult(CODE_FAILED, product, TIMEOUT_CANCEL);
+      } else if (this.isUnsure) this.hurry(product, onResult);
+      else {
+        if (code === CODE_SUCCEED) product.paymentId = id;
+        onResult(code as typeof CODE_FAILED, product, code === CODE_SUCCEED ? undefined : answer);
+      }
     });
   }
 }

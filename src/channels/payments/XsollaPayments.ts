@@ -104,7 +104,7 @@ export class XsollaPayments extends PortalPayments {
       const status = payment?.text('status') ?? '';
       const news = Object.hasOwn(STATES, status) && STATES[status];
       if (!news) return;
-      if (status !== 'troubled') product.paymentId ??= payment?.text('invoice');
+      if (status !== 'troubled' && !product.paymentId) this.nameOrder(product, payment?.text('invoice'));
       Object.assign(state, news);
       if (container.style.display === 'none') close();
     };

@@ -15,6 +15,7 @@ import {
 } from '../../features/monetisation/payments/purchaseCodes.ts';
 import { Product } from '../../features/shop/Product.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Timeouts } from '../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../mirvane.ts';
 import { KongregatePayments } from './gamePortals.ts';
@@ -81,6 +82,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  DataLoader.flushAll();
   delete page.kongregate;
 });
 
@@ -150,7 +152,7 @@ it('asks 27 times for the money, and takes the first answer of server and portal
   expect(asked).toEqual(['open']);
 });
 
-it('one payment never brings two purchases, and none is offered before the last one is confirmed', () => {
+it('one payment never brings two purchases, and one without a number has that which the server names', () => {
   let payments = start();
   payments.setConsumed('old');
   answers.open = { paymentId: 'old' };
@@ -160,22 +162,38 @@ it('one payment never brings two purchases, and none is offered before the last 
   expect(onResult).not.toHaveBeenCalled();
   closeDialogue({ success: true });
   const bought = onResult.mock.lastCall![1];
+  payments.consumePurchase(bought);
   payments.validate(bought, () => {});
   DataLoader.processSaveQueue();
-  asked = [];
-  pass(30);
-  payments.restoreThrottled();
-  pass(30);
-  expect(asked).not.toContain('restore');
+  // Nobody answers for longer than the server is asked.
+  answers = {};
+  pass(1500);
   DataLoader.flushAll();
-  answers.validate = { paymentId: 'new' };
   payments = start();
-  DataLoader.processSaveQueue();
-  expect(payments.isConsumed('new')).toBe(true);
-  pass(30);
-  payments.restoreThrottled();
-  pass(30);
-  expect(asked).toContain('restore');
+  const found = vi.spyOn(payments as unknown as { keepFound(): void }, 'keepFound');
+  answers = { open: { paymentId: 'new' } };
+  payments.purchase(Product.Create('gold500')!, onResult);
+  pass(3);
+  expect([onResult.mock.calls.length, payments.isConsumed('new')]).toEqual([1, true]);
+  answers = { restore: { productId: 'gold500', paymentId: 'new' }, validate: { paymentId: 'new' } };
+  closeDialogue({});
+  pass(400);
+  expect([found.mock.calls, payments.ledger.listGiven()]).toEqual([[], []]);
+  expect(mirvane.paymentsHistory.isPayer()).toBe(true);
+});
+
+it('knows payments that an older version has left half open', () => {
+  const openTime = clock.now();
+  DataLoader.save(DataLoaderTypes.PAYMENTS, {
+    consumed: ['own1_2'],
+    items: ['gold500'],
+    unconfirmed: [{ itemId: 'gold500', openTime }],
+  });
+  DataLoader.flushAll();
+  answers = { open: { paymentId: 'named' }, validate: { paymentId: 'named' } };
+  const payments = start();
+  pass(5);
+  expect([payments.isConsumed('named'), payments.ledger.listGiven()]).toEqual([true, []]);
 });
 
 it('a purchase at Yandex stays at the store until its goods are kept, and the next one has its turn', async () => {
@@ -229,6 +247,25 @@ it('the Windows app’s store has the last word, and its first list of prices co
   expect([sent.map(({ method }) => method), result.mock.lastCall![0]]).toEqual([
     ['init', 'purchase'],
     CODE_CANCELLED,
+  ]);
+  delete page.chrome;
+});
+
+it('the Windows app’s store may speak of a purchase before it has listed it, or without', () => {
+  page.chrome = { webview: { postMessage() {} } };
+  portals.microsoft.products = { gold500: 'FIRST', gold1800: 'SECOND' };
+  const payments = start<MicrosoftPayments>('microsoft', () => new MicrosoftPayments());
+  payments.onPurchaseResult({ productId: 'FIRST', trackingId: '1' } as never);
+  payments.onInit({ products: { FIRST: { price: '5 €' } } });
+  const result = vi.fn();
+  payments.purchase(Product.Create('gold500')!, result);
+  payments.onPurchaseResult({ productId: 'SECOND', trackingId: '2' } as never);
+  payments.onPurchaseResult({ productId: 'SECOND', canceled: true } as never);
+  expect(result).not.toHaveBeenCalled();
+  const owed = payments.ledger.getOrders().owed.map(({ itemId, paymentId }) => [itemId, paymentId]);
+  expect(owed).toEqual([
+    ['gold500', '1'],
+    ['gold1800', '2'],
   ]);
   delete page.chrome;
 });

@@ -23,10 +23,9 @@ export class MobileMyMailRuSocial extends MyMailRuSocial {
   private createHeaderAndFooter(kit: MailRuKit, done: () => void): void {
     kit.callhf = (answer) => {
       const fields = new RecordFields(isRecord(answer) ? answer : {});
-      const header = createBar(fields.text('header') ?? '', '');
       const place = `position: absolute; bottom: 0; left: 0; height: ${FOOTER}px`;
-      // What comes first lies below the game, and not below the page.
-      document.body.prepend(header, createBar(fields.text('footer') ?? '', place));
+      document.body.prepend(createBar(fields.text('header') ?? '', 'position: relative'));
+      document.body.append(createBar(fields.text('footer') ?? '', place));
       makeRoomForBars(HEADER, FOOTER);
       done();
     };

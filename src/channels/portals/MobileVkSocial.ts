@@ -20,7 +20,7 @@ import { vkBridgeScript } from './vkBridgeScript.ts';
 
 const API_CALL = 'VKWebAppCallAPIMethod';
 /** A dialogue has failed only when the player must have forgotten it. */
-const DIALOGUE_LIMIT = parseInterval('10 minutes');
+export const DIALOGUE_LIMIT = parseInterval('10 minutes');
 
 let calls = 0;
 

@@ -2,6 +2,8 @@ import { portals } from '../../boot/config/portals.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { host } from '../../engine/host.ts';
 import { CODE_SUCCEED, type Social } from '../../features/social/Social.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -34,7 +36,8 @@ export class VkPromo {
     logEvent('vk_promo_check');
     this.ask('apps.promoHasActiveGift', promotion, (code, gift) => {
       if (code === CODE_SUCCEED) logEvent('vk_promo_check');
-      if (code === CODE_SUCCEED && gift === 1) this.giveReward(promotion);
+      const isOwed = DataLoader.load(DataLoaderTypes.VK_GIFT) === promotion;
+      if (code === CODE_SUCCEED && (gift === 1 || isOwed)) this.giveReward(promotion, gift !== 1);
       else this.isBusy = false;
     });
   }
@@ -43,19 +46,31 @@ export class VkPromo {
     this.social.api(method, { promo_id: promotion }, callback);
   }
 
-  /** Only what the network has taken back is given: else it would be there again at the next start. */
-  private giveReward(promotion: string): void {
+  /**
+   * Only what the network has taken back is given: else it would be there again at the next start. That it is owed stands
+   * written by then, as the page may close in between.
+   */
+  private giveReward(promotion: string, isUsed: boolean): void {
     const { meta } = mirvane;
-    const give = (done: () => void) =>
-      this.ask('apps.promoUseGift', promotion, (code) => {
-        this.isBusy = false;
-        if (code !== CODE_SUCCEED) {
-          done();
-          return;
-        }
-        logEvent('vk_promo_reward');
-        meta.openWindow(done, () => openRewards(getReward()));
+    const give = (done: () => void) => {
+      this.isBusy = false;
+      logEvent('vk_promo_reward');
+      meta.openWindow(done, () => {
+        DataLoader.remove(DataLoaderTypes.VK_GIFT);
+        openRewards(getReward());
       });
-    meta.displayWhenFreeFocus({ focus: 'VKPromoRewardWindow', action: give });
+    };
+    const use = (done: () => void) => {
+      DataLoader.save(DataLoaderTypes.VK_GIFT, promotion);
+      DataLoader.processSaveQueue();
+      this.ask('apps.promoUseGift', promotion, (code) => {
+        if (code === CODE_SUCCEED) give(done);
+        else {
+          this.isBusy = false;
+          done();
+        }
+      });
+    };
+    meta.displayWhenFreeFocus({ focus: 'VKPromoRewardWindow', action: isUsed ? give : use });
   }
 }

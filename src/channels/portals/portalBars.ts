@@ -8,11 +8,11 @@ export function makeRoomForBars(above: number, below: number): void {
   window.dispatchEvent(new Event('resize'));
 }
 
-/** A block of the page that is as wide as the page. */
+/** A block of the page that is as wide as the page. It lies above the game's own, or its links could not be pressed. */
 export function createBar(markup: string, style: string): HTMLElement {
   const bar = document.createElement('div');
   bar.className = 'portal-bar';
   bar.innerHTML = markup;
-  bar.style.cssText = `width: 100%; ${style}`;
+  bar.style.cssText = `width: 100%; z-index: 2; ${style}`;
   return bar;
 }

@@ -454,6 +454,14 @@ it('the gift of a promotion is paid once the network has taken it back', async (
     flow(onDone);
     expect(calls.slice(1)).toEqual(canUse ? ['apps.promoUseGift', 'window'] : ['apps.promoUseGift']);
     expect(onDone).toHaveBeenCalledTimes(canUse ? 0 : 1);
+    if (!canUse) continue;
+    // The page has closed before the player had it, and the network has nothing any more.
+    social.api = (_method: string, _parameters: object, callback: (code: number, answer: unknown) => void) =>
+      callback(0, 0);
+    flow = () => calls.push('nothing');
+    social.promotion!.process();
+    flow(onDone);
+    expect(calls.slice(3)).toEqual(['window']);
   }
   Object.assign(portals.vk.promotion, { id: '' });
 });

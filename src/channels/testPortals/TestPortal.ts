@@ -27,8 +27,8 @@ export interface PortalScript {
   invitable: readonly TestPerson[];
   /** He accepts, declines, or never answers. */
   ask(dialogue: TestDialogue, onAnswer: (isAccepted: boolean) => void): void;
-  /** He buys something, or not. Its key in the catalogue names it. */
-  buy(product: string, onAnswer: (payment: TestPayment | undefined) => void): void;
+  /** He buys something, or not. Its key in the catalogue names it; the payment may have its number already. */
+  buy(product: string, onAnswer: (payment: TestPayment | undefined) => void, paymentId?: string): void;
   /** What a kit says at its start may be late, or never come. */
   tell(answer: () => void): void;
 }

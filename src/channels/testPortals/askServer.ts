@@ -19,8 +19,12 @@ export async function askServer(path: string, question: object): Promise<unknown
 }
 
 /** The player's money has reached the portal. */
-export function payAtServer(item: string, onPaid: (payment: TestPayment | undefined) => void): void {
-  askServer('/testportal/buy/', { player: mirvane.user.id, item }).then(
+export function payAtServer(
+  item: string,
+  onPaid: (payment: TestPayment | undefined) => void,
+  paymentId?: string,
+): void {
+  askServer('/testportal/buy/', { player: mirvane.user.id, item, paymentId }).then(
     (payment) => onPaid(payment as TestPayment),
     () => {
       console.warn('Nothing can be bought: "npm run server" opens the test portal.');

@@ -34,9 +34,9 @@ export function playScript(): PortalScript {
       // At once, the tap that has opened the dialogue would press a button of it, too.
       setTimeout(() => openTestDialog(dialog, onChosen), THINKING);
     },
-    buy: (product, onAnswer) =>
+    buy: (product, onAnswer, paymentId) =>
       script.ask({ title: `Buy ${product}`, text: 'No money is taken.' }, (isAccepted) =>
-        isAccepted ? payAtServer(product, onAnswer) : onAnswer(undefined),
+        isAccepted ? payAtServer(product, onAnswer, paymentId) : onAnswer(undefined),
       ),
   };
   return script;

@@ -17,6 +17,11 @@ const toDraugiem = ({ id: uid, firstName: name, lastName: surname, picture: img 
 const byIds = (people: readonly TestPerson[]) =>
   Object.fromEntries(people.map((person) => [person.id, toDraugiem(person)]));
 
+function createTransaction(product: string): object {
+  const id = `DRAUGIEM-${Math.random()}`;
+  return { transaction: { id, link: `${product}/${id}` } };
+}
+
 const findService = (id: number) =>
   Object.entries(portals.draugiem.services).find(([, service]) => service === id)![0];
 
@@ -27,12 +32,14 @@ export const draugiem: TestPortal = {
       script.ask({ title: 'Invite friends', text }, callback);
     page.draugiemSendMessage = (id, _title, text, callback) =>
       script.ask({ title: `Ask ${namesOf(script, id)}`, text }, callback);
-    page.draugiemWindowOpen = (product, _width, _height, onClose) => script.buy(product, () => onClose());
+    page.draugiemWindowOpen = (link, _width, _height, onClose) => {
+      const [product = '', id] = link.split('/');
+      script.buy(product, () => onClose(), id);
+    };
     page.draugiemSay = (title, _link, _linkText, text, callback) => script.ask({ title, text }, callback);
   },
   serve({ player, token, friends }, _path, { action, service }) {
-    if (action === 'transactions/create')
-      return { transaction: { id: '1', link: findService(Number(service)) } };
+    if (action === 'transactions/create') return createTransaction(findService(Number(service)));
     if (action === 'transactions/check') return { status: 'WAITING' };
     if (action === 'authorize') return { apikey: token, uid: Number(player.id), users: byIds([player]) };
     if (action === 'userdata') return { users: byIds([player]) };
@@ -46,7 +53,7 @@ export const xsolla: TestPortal = {
     const { origin } = location;
     window.addEventListener('message', ({ data }) => {
       const { sku, paymentInfo } = typeof data === 'string' && data[0] === '{' ? JSON.parse(data).data : {};
-      if (paymentInfo?.status === 'done') payAtServer(sku, () => {});
+      if (paymentInfo?.status === 'done') payAtServer(sku, () => {}, paymentInfo.invoice);
     });
     window.open = () => {
       const frame = document.createElement('iframe');

@@ -183,8 +183,10 @@ export class Product extends Fields {
   private complete(purchase: PurchaseRecord = this): void {
     const { payments } = mirvane;
     logEvent(EVENTS.STATS.PRODUCT.SUCCESS);
-    payments.validate(purchase, () => this.logPurchase(purchase));
-    this.onBuyed(() => payments.consumePurchase(purchase));
+    this.onBuyed(() => {
+      payments.consumePurchase(purchase);
+      payments.validate(purchase, () => this.logPurchase(purchase));
+    });
   }
 
   /** Delivers what was paid for, in whatever way, and calls back in the same turn. */

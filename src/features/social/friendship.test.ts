@@ -181,6 +181,8 @@ it('shows a few requests at a time, until all are done', () => {
   expect(list().map(([id]) => id)).toEqual(['__4', '__0', '__2', '__3']);
   expect(list().map(([, y]) => y)).toEqual(before.map(([, y]) => y));
   for (const request of mirvane.friendRequests!.notProcessed) request.process();
+  pass(0.1);
+  turnDevice(750);
   pass(3);
   expect([mirvane.user.gold - gold, mirvane.windows.list.length]).toEqual([300, 0]);
 });
@@ -210,6 +212,7 @@ it('lets the player choose among those who may be asked', () => {
   expect([cells.length, cells.some(({ friend }) => friend.id === 'f0')]).toEqual([30, false]);
   // Ten are chosen from the start.
   touches(stage).tap(cells.find(({ friend }) => friend.id === 'f1')!);
+  for (const width of [750, 2000]) turnDevice(width);
   pressButton(stage, 'Ask');
   pass(1);
   expect(asked[0]).toHaveLength(9);

@@ -103,8 +103,8 @@ class PortalView {
     payments!.purchase(product, (code, purchase) => {
       this.tell(`Purchase: ${CODES[code as number] ?? code}`);
       if (code !== CODE_SUCCEED || !purchase) return;
-      payments!.validate(purchase, () => this.tell('Purchase: confirmed'));
       payments!.consumePurchase(purchase);
+      payments!.validate(purchase, () => this.tell('Purchase: confirmed'));
     });
   }
 

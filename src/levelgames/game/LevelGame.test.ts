@@ -6,6 +6,8 @@ import { Environment } from '../../boot/Environment.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { CustomSyncers } from '../../features/sync/CustomSyncers.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { Episode } from '../../levels/Episode.ts';
+import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { BaseBoosterBefore } from '../boosters/before/BaseBoosterBefore.ts';
@@ -66,6 +68,18 @@ function reopen(): void {
   usePageStorage({ ...storage } as unknown as Record<string, string>);
   startLevels();
 }
+
+it('keeps a level of the cup apart from the same one on the player’s way', () => {
+  const { DAILYCUP } = Episode.Types;
+  const game = new TestLevel().begin();
+  game.storeSave();
+  const { episodeNo, levelNo } = game.level;
+  const cups = new Episode(episodeNo, levelNo, { type: DAILYCUP }).getLevel(levelNo)!;
+  expect([findLevel(), cups].map((level) => GameSaver.load(GameBase.getStoreKey(level)))).toEqual([
+    expect.anything(),
+    undefined,
+  ]);
+});
 
 const ENDS = ['win', 'lose', 'giveUp'] as const;
 

@@ -1,7 +1,7 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { url } from '../../boot/resources/links.ts';
-import { isRumble } from '../../boot/shortcuts.ts';
+import { isKnockoutGame } from '../../boot/shortcuts.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import type { Competition } from '../../features/missions/competition/Competition.ts';
 import type { Competitor } from '../../features/missions/competition/Competitor.ts';
@@ -20,6 +20,8 @@ import type { BaseBoosterBefore } from '../boosters/before/BaseBoosterBefore.ts'
 import { Lantern } from '../lantern/Lantern.ts';
 import { settleOutcome } from '../outcome/settleOutcome.ts';
 import { Prolongation } from '../prolongation/Prolongation.ts';
+import { Rumble } from '../rounds/Rumble.ts';
+import { levelPlot } from '../way/levelPlot.ts';
 import type { LevelGameParts } from './LevelGameParts.ts';
 import { LevelStake } from './LevelStake.ts';
 import { costsLife } from './levelLives.ts';
@@ -75,6 +77,8 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   secondaryMission: Mission | undefined;
   /** The last duel of a row: it looks hard. */
   isLastRound = false;
+  /** By which the player knows the level. */
+  levelNo = mirvane.user.getVirtualLevel();
   /** Gold can be collected in the level, and is counted beside it. */
   levelWithCoins = false;
   /** Gold that the level brings even if none is collected. */
@@ -105,13 +109,13 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   /** Called once, before anything is shown. */
   begin(): this {
     const { level } = this;
-    const { missionManager } = mirvane;
+    const { missionManager, user } = mirvane;
+    levelPlot.isPassedAllEpisodes = user.isPassedAll();
     LevelStake.returnForgotten();
     runningLevel.game = this;
     if (this.levelWithTutorial()) Random.seed(level.getHumanReadableNumber() - 1);
     level.lastPlay = undefined;
-    if (isRumble()) this.savedGame = {};
-    this.isLastRound = mirvane.knockout?.isLastRound() ?? false;
+    if (this.isRumble()) this.beginDuel();
     this.userStatus.start();
     if (level.isRegular() && level.isNew()) {
       this.primaryMission = missionManager.findRunningMission(PRIMARY);
@@ -132,6 +136,19 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     if (livesBefore === undefined) this.takeLife(true);
     else this.stake.resume(livesBefore);
     return this;
+  }
+
+  /** It is one of a row of duels. Other levels may come between them. */
+  isRumble(): boolean {
+    return isKnockoutGame() && this.level.isRegular();
+  }
+
+  /** The player's next level is another one, however this one ends. */
+  private beginDuel(): void {
+    if (!mirvane.knockout || mirvane.knockout.outcome) mirvane.knockout = new Rumble();
+    this.isLastRound = mirvane.knockout.isLastRound();
+    this.savedGame = {};
+    mirvane.user.incLevel();
   }
 
   /** What the scene will often show can be made ahead. */
@@ -203,7 +220,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   private isKept(): boolean {
     const { episode } = this.level;
     const isOwn = episode.isDailyCup() || episode.isDailyLevel() || episode.isBonusWorldLevel();
-    return (episode.isRegular() || isOwn) && !isRumble() && SAVED_TYPES.includes(mirvane.config.type);
+    return (episode.isRegular() || isOwn) && !this.isRumble() && SAVED_TYPES.includes(mirvane.config.type);
   }
 
   override storeSave(): void {
@@ -268,7 +285,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
 
   /** Whether the player can leave as if he had never come. */
   stillNoPenalty(): boolean {
-    if (isRumble() || this.outcome || this.level.episode.isBonusRound()) return false;
+    if (this.isRumble() || this.outcome || this.level.episode.isBonusRound()) return false;
     switch (mirvane.config.type) {
       case 'board':
         return true;

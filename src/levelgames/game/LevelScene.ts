@@ -115,8 +115,8 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
 
   /** Says which level it is. Who adds it chooses the moment. */
   addLevelNoView(): void {
-    const { meta, user, wideMode } = mirvane;
-    const text = { levelNo: user.getVirtualLevel() };
+    const { meta, wideMode } = mirvane;
+    const text = { levelNo: this.game.levelNo };
     const label = generateOnlyText('Pagination.text', styles.FONTS.PAGINATION_TEXT, text);
     this.scene.addChild(label).setPositionRound(styles.LevelScene.levelNo[wideMode.mode]!);
     meta.registerControl('levelNoView', makeHideable<Node>(label, VERTICAL));

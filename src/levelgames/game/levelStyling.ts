@@ -40,7 +40,7 @@ export function chooseStyling(level: Level): LevelStyling {
   const own = level.episode.bundleId();
   if (hasFrame(own, 'background')) return { bundle: own };
   if (level.episode.isBonusRound()) return BONUS;
-  if (level.isHard() || mirvane.knockout?.isLastRound()) return HARD;
+  if (level.isHard() || (level.isRegular() && mirvane.knockout?.isLastRound())) return HARD;
   const regular = listRegular();
   return regular[level.getHumanReadableNumber() % regular.length]!;
 }

@@ -34,6 +34,9 @@ export class LeadersWindow extends Window {
   private table: Node | undefined;
   private left: Sprite | undefined;
   private right: Sprite | undefined;
+  /** The server has not answered. */
+  private isWaiting = true;
+  private spinner: LeadersLoading | undefined;
 
   override listBundles(): readonly string[] {
     return ['daily_cup'];
@@ -52,6 +55,7 @@ export class LeadersWindow extends Window {
     });
     this.buildTable();
     this.updateArrows();
+    if (this.isWaiting) this.showWaiting();
   }
 
   protected override onOpened(): void {
@@ -140,25 +144,33 @@ export class LeadersWindow extends Window {
     this.table = view;
   }
 
-  private ask(): void {
+  private showWaiting(): void {
     const { holder } = this;
+    this.spinner = holder.addChild(LeadersLoading.create(), 1);
+    this.spinner.setPosition(holder.width / 2, holder.height / 2);
+  }
+
+  private stopWaiting(): void {
+    this.isWaiting = false;
+    this.spinner?.remove();
+  }
+
+  private ask(): void {
     const { config, notification, restClient, settings } = mirvane;
-    const loading = holder.addChild(LeadersLoading.create(), 1);
-    loading.setPosition(holder.width / 2, holder.height / 2);
     const sent = host.now();
     const take = this.createListener((reply: unknown) => {
-      loading.remove();
+      this.stopWaiting();
       this.leagues = readLeagues(reply, countLeagues());
       this.updateArrows();
       this.updateTable();
     });
     const server = config.debugMode ? (config.developmentServer ?? '') : '';
     restClient.get(
-      `${server}/leaders/${settings.language}`,
+      `${server}/leaders/${settings.language}/`,
       undefined,
       (reply) => host.setTimeout(() => take(reply), Math.max(0, sent + SHORTEST - host.now())),
       this.createListener(() => {
-        loading.remove();
+        this.stopWaiting();
         notification.create(textKey('LeadersLoadFailed'));
       }),
     );

@@ -48,8 +48,6 @@ export class Boatswain {
   decideNext(): Intent {
     const { level } = this;
     const { config, forces, mainObjects = {}, meta, missionManager } = mirvane;
-    // Won or lost, a cup's level leads back to its table: there the player sees what his stars were worth.
-    if (level.episode.isDailyCup()) return 'dailyCup';
     if (!level.isRegular()) return 'exit';
     if (!level.isCurrentLevel() && config.type === 'match3' && !config.rpg) return 'replay';
     if (isKnockoutGame() || forces.checkMainForces() || missionManager.skipNext()) return 'exit';

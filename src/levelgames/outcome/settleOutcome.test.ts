@@ -19,8 +19,9 @@ it.each([
   };
   mirvane.mainObjects = { shortmeta } as unknown as MainObjects;
   mirvane.eventLogger = { logEvent: (name: string) => log.push(name) } as typeof mirvane.eventLogger;
+  mirvane.competitionPlayers.listPlayers = () => [];
   const game = new TestLevel().begin();
-  game.competition = { calcPlace: () => 1, stop() {} } as Competition;
+  game.competition = { calcPlace: () => 1, results: [], stop() {} } as unknown as Competition;
   log.length = 0;
   game.win();
   expect(log.filter((entry) => /^multi|^next|place/.test(entry))).toEqual(expected);

@@ -32,8 +32,8 @@ export function settleOutcome(game: LevelGame): void {
   else game.giveLife();
   if (level.isRegular()) meta.getMainObject().gamePlayed(outcome, game);
   if (meta.focus === 'KeypadControl') game.parts.words?.resetKeypad();
-  if (level.isRegular()) knockout?.moveNextRound(game);
-  if (knockout?.outcome === 'win') mirvane.dailyTasks.addProgress('PASS_KNOCKOUT');
+  if (game.isRumble()) knockout?.moveNextRound(game);
+  if (game.isRumble() && knockout?.outcome === 'win') mirvane.dailyTasks.addProgress('PASS_KNOCKOUT');
   const lantern = Lantern.Get();
   const ownLantern = lantern?.isActive(level) ? lantern : undefined;
   if (outcome === 'gaveUp') ownLantern?.restoreSavedStreak();

@@ -2,7 +2,6 @@ import { FONTS } from '../../boot/base/fonts.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { json, url } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
-import { isKnockoutGame } from '../../boot/shortcuts.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
@@ -33,7 +32,7 @@ export class LoseWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
-    const isRound = isKnockoutGame();
+    const isRound = this.game.isRumble();
     super.onWindowLoaded({
       name: 'losewindow',
       title: 'LoseWindow.title',

@@ -16,7 +16,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { LevelGame } from '../game/LevelGame.ts';
 import type { Boatswain } from '../outcome/Boatswain.ts';
 import { RoundCountdownComponent } from '../rounds/RoundCountdownComponent.ts';
-import { RoundResultsComponent } from '../rounds/RoundResultsComponent.ts';
+import { type Round, RoundResultsComponent } from '../rounds/RoundResultsComponent.ts';
 import { listExtraPrizes } from './ExtraPrize.ts';
 import { ExtraPrizeView } from './ExtraPrizeView.ts';
 
@@ -39,7 +39,7 @@ export class VictoryWindow extends Window {
   private extraPrizes: readonly ExtraPrizeView[] = [];
   private fireworks: Fireworks | undefined;
   /** Between two rounds of a knockout. */
-  private readonly round = mirvane.knockout?.getPreviousRound();
+  private readonly round: Round | undefined;
   /** The counters do not show the rewards yet. */
   private isWaiting = true;
 
@@ -48,6 +48,7 @@ export class VictoryWindow extends Window {
     private readonly boatswain: Boatswain,
   ) {
     super();
+    this.round = game.isRumble() ? mirvane.knockout?.getPreviousRound() : undefined;
     game.prizes!.filter(({ type }) => !SILENT_TYPES.includes(type));
   }
 

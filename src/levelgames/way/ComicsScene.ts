@@ -23,7 +23,6 @@ const AUTO_SCROLL = 3;
 
 export class ComicsScene extends FixedWidthScene {
   private bg: Sprite | undefined;
-  private coverScale = 1;
   private animationNode: Node | undefined;
 
   constructor(
@@ -52,14 +51,11 @@ export class ComicsScene extends FixedWidthScene {
     const { width, height } = scene;
     if (hasFrame('comicses', 'bg')) {
       this.bg = scene.addChild(new Sprite(frame('comicses', 'bg')), -10);
-      this.bg.setPosition(width / 2, height / 2);
-      this.coverScale = Math.max(this.width / this.bg.width, this.height / this.bg.height);
     }
     const animation = new Spine(data.json);
     const node = scene.addChild(new Node());
     node.setContentSize(width, height);
     node.setAnchorPoint(0.5, 0.5);
-    node.setPosition(width / 2, height / 2);
     node.addChild(animation).setPosition(width / 2, height / 2);
     this.animationNode = node;
     this.keepSize();
@@ -76,11 +72,13 @@ export class ComicsScene extends FixedWidthScene {
     }, 0);
   }
 
-  /** A picture on the screen is as large as before, however the scene is scaled. */
+  /** However the scene is scaled, the background covers the window, and the story is as large as before. */
   private keepSize(): void {
+    const { animationNode, bg } = this;
     const { resizeScale } = this.scene;
-    this.bg?.setScale(this.coverScale / resizeScale);
-    this.animationNode?.setScale(1 / resizeScale);
+    if (bg) bg.setScale(Math.max(this.width / bg.width, this.height / bg.height) / resizeScale);
+    animationNode?.setScale(1 / resizeScale);
+    for (const node of [bg, animationNode]) node?.setPosition(this.getMiddle());
   }
 
   override onChangeSize(isOtherOrientation?: boolean): void {

@@ -159,6 +159,9 @@ export class WorldMap extends MapScrollView {
       return;
     }
     const target = this.availableScrollPosition({ x: width / 2 - view.x, y: height / 2 - view.y });
+    // The last goal counts.
+    container.stopAllActions();
+    this.scrollHandler.stopAutoScroll();
     if (instant) {
       this.setContainerPosition(target);
       callback();
@@ -176,7 +179,7 @@ export class WorldMap extends MapScrollView {
         y: from.y + (target.y - from.y) * part,
       }),
     );
-    this.runAction(move.easing(easeInOut(2.5)));
+    container.runAction(move.easing(easeInOut(2.5)));
     const arrive = () => {
       if (focus && meta.focus !== focus)
         throwAsync(`Trying to scroll without user focus! Focus: ${meta.focus} StartFocus: ${focus}`);

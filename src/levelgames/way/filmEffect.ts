@@ -4,17 +4,17 @@ import {
   fadeIn,
   fadeOut,
   moveBy,
-  moveTo,
-  parallel,
+  progress,
   removeSelf,
-  scaleTo,
   sequence,
 } from '../../engine/actions/index.ts';
 import { Color } from '../../engine/Color.ts';
 import { ColorLayer } from '../../engine/ColorLayer.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { type Point, rectGetCenter } from '../../engine/geometry.ts';
 import { listenMouse, listenTouch } from '../../engine/input/dispatcher.ts';
+import { getSafeArea } from '../../framework/ui/kit/scene.ts';
 import type { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
+import { mirvane } from '../../mirvane.ts';
 
 /** The bars lie above everything in the scene, and persons who speak above the bars. */
 export const FILM_ZORDER = 50;
@@ -48,17 +48,43 @@ export interface FilmEndOptions {
   onComplete?(): void;
 }
 
+/** What is seen of it now. */
 interface Film {
-  basePosition: Point;
   upper: ColorLayer;
   lower: ColorLayer;
+  /** The height of a bar, as a part of the scene's. */
+  bar: number;
+  scale: number;
+  shift: Point;
+  /** How near the scene has come, from 0 to 1. */
+  nearness: number;
 }
 
 const films = new WeakMap<FixedWidthScene, Film>();
 
+/** Brings the scene as near as it is, in a window of whatever size. */
+function placeScene({ scene: inner }: FixedWidthScene, { scale, shift, nearness }: Film): void {
+  const { x, y } = rectGetCenter(getSafeArea());
+  inner.setScale(inner.resizeScale * (1 + (scale - 1) * nearness));
+  inner.setPosition(x + shift.x * nearness, y + shift.y * nearness);
+}
+
+function placeBars(scene: FixedWidthScene, { upper, lower, bar }: Film): void {
+  const height = bar && scene.scene.height * bar + EDGE;
+  for (const layer of [upper, lower]) layer.setContentSize(scene.width, height);
+  upper.setPosition(0, scene.height - height + 2);
+  lower.setPosition(0, -1);
+}
+
+const approach = (scene: FixedWidthScene, film: Film, seconds: number, nearness: number) =>
+  progress(seconds, film.nearness, nearness, (value) => {
+    film.nearness = value;
+    placeScene(scene, film);
+  });
+
 /** Two black bars narrow the screen, and the scene between them comes nearer. */
 export function createFilmEffect(scene: FixedWidthScene, options: FilmOptions = {}): void {
-  const { layerSizeKoef = 0.1, moveBy: shift = {}, silent, noControls, onClick, onComplete } = options;
+  const { layerSizeKoef: bar = 0.1, moveBy: shift = {}, silent, noControls, onClick, onComplete } = options;
   const [layerTimeout, seconds, scale] = [
     options.layerTimeout || 0.3,
     options.scaleTimeout || 1,
@@ -66,18 +92,19 @@ export function createFilmEffect(scene: FixedWidthScene, options: FilmOptions = 
   ];
   const inner = scene.scene;
   inner.stopAllActions();
-  const basePosition = inner.getPosition();
-  const height = layerSizeKoef && inner.height * layerSizeKoef + EDGE;
-  const [upper, lower] = [0, 1].map(() => new ColorLayer(BLACK, 255, inner.width, height)) as [
-    ColorLayer,
-    ColorLayer,
-  ];
-  const most = height + (inner.height * (scale - 1)) / 2;
+  const [upper, lower] = [new ColorLayer(BLACK), new ColorLayer(BLACK)];
+  const film = { upper, lower, bar, scale, shift: { x: shift.x ?? 0, y: 0 }, nearness: silent ? 1 : 0 };
+  for (const layer of [upper, lower]) scene.addChild(layer, FILM_ZORDER);
+  placeBars(scene, film);
+  const most = upper.height + (inner.height * (scale - 1)) / 2;
   if (shift.y) shift.y = Math.min(Math.max(shift.y, -most), most);
-  const target = { x: basePosition.x + (shift.x ?? 0), y: basePosition.y + (shift.y ?? 0) };
-  scene.addChild(upper, FILM_ZORDER).setPosition(0, scene.height - height + 2);
-  scene.addChild(lower, FILM_ZORDER).setPosition(0, -1);
-  films.set(scene, { basePosition, upper, lower });
+  film.shift.y = shift.y ?? 0;
+  films.set(scene, film);
+  const follow = () => {
+    if (films.has(scene)) placeBars(scene, film);
+    placeScene(scene, film);
+  };
+  mirvane.eventBus.on('changeSceneSize', follow, upper);
   if (!noControls) {
     listenTouch(upper, { swallow: true, onBegan: () => true, onEnded: () => onClick?.() });
     listenMouse(upper, {
@@ -86,8 +113,7 @@ export function createFilmEffect(scene: FixedWidthScene, options: FilmOptions = 
     });
   }
   if (silent) {
-    inner.setScale(inner.resizeScale * scale);
-    inner.setPosition(target);
+    placeScene(scene, film);
     onComplete?.();
     return;
   }
@@ -98,7 +124,7 @@ export function createFilmEffect(scene: FixedWidthScene, options: FilmOptions = 
   inner.runAction(
     sequence(
       delay(layerTimeout),
-      parallel(moveTo(seconds, target.x, target.y), scaleTo(seconds, inner.resizeScale * scale)),
+      approach(scene, film, seconds, 1),
       call(() => onComplete?.()),
     ),
   );
@@ -110,12 +136,12 @@ export function removeFilmEffect(scene: FixedWidthScene, options: FilmEndOptions
   if (!film) return;
   films.delete(scene);
   const { scaleTimeout: seconds = 1, scaleLayerSameTime, layerSlide, onComplete } = options;
-  const { basePosition, upper, lower } = film;
+  const { upper, lower } = film;
   const inner = scene.scene;
   inner.stopAllActions();
   inner.runAction(
     sequence(
-      parallel(moveTo(seconds, basePosition.x, basePosition.y), scaleTo(seconds, inner.resizeScale)),
+      approach(scene, film, seconds, 0),
       call(() => onComplete?.()),
     ),
   );

@@ -6,6 +6,7 @@ import { touches } from '../../../test/touches.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { bundles } from '../../boot/resources/bundles.ts';
 import { host } from '../../engine/host.ts';
+import { loader } from '../../engine/Loader.ts';
 import { Node } from '../../engine/Node.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import type { EpisodeOnMap } from '../../framework/core/mainObject.ts';
@@ -21,6 +22,7 @@ import { MiniGame } from './MiniGame.ts';
 import { Pagination } from './Pagination.ts';
 import { type Page, PagingScrollView } from './PagingScrollView.ts';
 import { prepareRewardByRich } from './prepareRewardByRich.ts';
+import { type Building, WorldMap } from './WorldMap.ts';
 
 beforeEach(() => {
   playLevels();
@@ -54,6 +56,28 @@ it('turns pages only after a clear pull, and stops at both ends', () => {
   view.scrollToCurrentPage(true);
   expect([pull(60), asked]).toEqual([0, ['next']]);
   expect(view.getVisiblePages().map(({ pageNo }) => pageNo)).toEqual([0]);
+});
+
+it('the buildings’ map stays at the last of two goals, and both are told', () => {
+  const stage = makeStage();
+  mirvane.environment = { isEditorScene: () => false } as typeof mirvane.environment;
+  loader.put('place/mapData', { map: { width: 4000, height: 3000 } });
+  bundles.world_map = { urls: {}, frames: {}, jsons: { mapData: 'place/mapData' } };
+  const map = stage.scene.addChild(WorldMap.create());
+  const [near, far] = [1500, 2500].map(
+    (x): Building => ({
+      ...{ name: `${x}`, x, y: 1500, amountStages: 1, createView: () => new Node() },
+      ...{ isComplete: () => false, canTouch: () => true, onClick() {} },
+    }),
+  ) as [Building, Building];
+  map.showBuildings([near, far]);
+  const told: string[] = [];
+  map.scrollTo(near, true);
+  map.scrollTo(far, false, () => told.push('far'));
+  stage.frame(0.1);
+  map.scrollTo(near, false, () => told.push('near'));
+  stage.frame(0.1, 20);
+  expect([map.container.x, told.sort()]).toEqual([map.width / 2 - near.x, ['far', 'near']]);
 });
 
 it('tells of each page that comes and goes', () => {

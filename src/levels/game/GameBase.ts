@@ -34,7 +34,12 @@ export class GameBase<Own = never> extends EventEmitter<{ stop: [] } | Own> {
 
   /** Where the save of a level or a board lies. */
   static getStoreKey({ episode, levelNo }: Pick<Level, 'episode' | 'levelNo'>): string {
-    return GameBase.storeKeyOf(episode.slot || episode.episodeNo, levelNo);
+    // A cup borrows levels that the player may have begun on his own way.
+    const isCup = episode.type === 'dailycup';
+    return GameBase.storeKeyOf(
+      episode.slot || (isCup ? `dailycup${episode.episodeNo}` : episode.episodeNo),
+      levelNo,
+    );
   }
 
   static readonly storeKeyOf = storeKeyOf;

@@ -28,7 +28,8 @@ export function openAtUnit(
   };
   const actions = [
     wait,
-    (done: () => void) => meta.openWindow(done, open),
+    // Another finger may have merged it meanwhile.
+    (done: () => void) => (unit.isOnBoard() ? meta.openWindow(done, open) : done()),
     (done: () => void) => {
       onClosed?.();
       done();

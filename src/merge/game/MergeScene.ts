@@ -389,12 +389,12 @@ export class MergeScene extends GameSceneBase<Merge> {
 
   override onChangeSize(isOtherOrientation?: boolean): void {
     const wish = this.findSeenWish();
+    const wasUpright = this.width < this.height;
     super.onChangeSize(isOtherOrientation);
     this.fitScroll();
     this.placeForeground();
     this.addCenterHint();
-    const isTurned = this.boardZoom.followScreen();
-    if (isTurned) {
+    if (this.boardZoom.followScreen()) {
       this.map.nearness = getScreenZoom();
       this.showBasicZoom();
       if (this.scroll.zoomHandler!.zoomRunning) this.zoomToBasic();
@@ -402,7 +402,8 @@ export class MergeScene extends GameSceneBase<Merge> {
     const { scroll } = this;
     scroll.scrollToPoint(scroll.normalizePoint(scroll.getContainerPosition()));
     this.lessons.refresh();
-    if (!wish || !isTurned) return;
+    const isUpright = this.width < this.height;
+    if (!wish || wasUpright === isUpright) return;
     // What stood on a tall screen may lie beyond the edge of a wide one, and the other way round.
     wish.isOutOfSight = true;
     this.game.counter.trigger();

@@ -277,7 +277,16 @@ class Player {
 }
 
 const COMMON = ['coins_0', 'coins_2', 'rubies_0', 'rubies_2', 'wands_0', 'wands_2', 'crystal_0'];
-const HOME = [...COMMON, 'sacks_0', 'rubiesplant_0', 'coinsplant_0', 'telly_0', 'wheat_3', 'wheat_4'];
+const HOME = [
+  ...COMMON,
+  'sacks_0',
+  'rubiesplant_0',
+  'coinsplant_0',
+  'telly_0',
+  'wheat_3',
+  'wheat_4',
+  'wood_0',
+];
 
 it.each([
   [1, 'main', HOME],
@@ -286,17 +295,21 @@ it.each([
   [2, 'xmas', [...COMMON, 'xmgrowing_1', 'xmgiftball_0']],
   [3, 'undersea', [...COMMON, 'seagrowing_2', 'seafruit_3']],
   [2, 'rapunzel', [...COMMON, 'rpdoll_0']],
-] as const)('counts everything once with %i fingers on %s', (count, page, treasures) => {
-  const player = new Player(page);
-  for (let touch = 0; touch < TOUCHES; touch += ROUND) {
-    player.furnish(treasures);
-    const before = player.takeStock();
-    for (let i = 0; i < ROUND; i++) player.touch(count);
-    player.rest();
-    const now = { touch, ...player.takeStock(), faults: player.faults, ghosts: player.listGhosts() };
-    expect(now, player.log.join('\n')).toEqual({ touch, ...before, faults: [], ghosts: [] });
-  }
-});
+] as const)(
+  'counts everything once with %i fingers on %s',
+  { timeout: 60_000 + 100 * TOUCHES },
+  (count, page, treasures) => {
+    const player = new Player(page);
+    for (let touch = 0; touch < TOUCHES; touch += ROUND) {
+      player.furnish(treasures);
+      const before = player.takeStock();
+      for (let i = 0; i < ROUND; i++) player.touch(count);
+      player.rest();
+      const now = { touch, ...player.takeStock(), faults: player.faults, ghosts: player.listGhosts() };
+      expect(now, player.log.join('\n')).toEqual({ touch, ...before, faults: [], ghosts: [] });
+    }
+  },
+);
 
 /** Fingers on a small board. */
 function hold(rows: string[], legend: MergeBoard['legend']) {
@@ -336,6 +349,19 @@ it('opens no sack that has merged in the hand', () => {
   go('move', at(5, 0), 1);
   go('down', at(6, 0), 2);
   go('up', at(6, 0), 2);
+  go('up', at(5, 0), 1);
+  board.pass(3);
+  expect(listUnits(game).map((unit) => unit.slice(5))).toEqual(['sacks_1']);
+});
+
+it('opens no sack that has merged before its window came', () => {
+  const { board, at, go } = hold(['s....ss', '.......'], { s: 'sacks_0' });
+  const { game } = board;
+  game.windows.openChest = (chest) => chest.unpack();
+  const tapped = board.unitAt(6, 0);
+  go('down', at(0, 0), 1);
+  go('move', at(5, 0), 1);
+  tapped.handleClick();
   go('up', at(5, 0), 1);
   board.pass(3);
   expect(listUnits(game).map((unit) => unit.slice(5))).toEqual(['sacks_1']);

@@ -4,7 +4,7 @@ import { createBar, makeRoomForBars } from '../portalBars.ts';
 const ID = 'mobageFooter';
 /** Pixels. */
 const HEIGHT = 27;
-const BAR = `position: absolute; left: 0; bottom: 0; height: ${HEIGHT}px; z-index: 2; display: table; table-layout: fixed; background: #e6e6e6`;
+const BAR = `position: absolute; left: 0; bottom: 0; height: ${HEIGHT}px; display: table; table-layout: fixed; background: #e6e6e6`;
 const CELL =
   'display: table-cell; width: 25%; vertical-align: middle; text-align: center; font: bold 10px sans-serif; color: #555; border-right: 1px solid #bbb; cursor: pointer';
 

@@ -9,6 +9,7 @@ import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { CODE_FAILED, CODE_SUCCEED } from '../../monetisation/payments/purchaseCodes.ts';
+import { Product } from '../../shop/Product.ts';
 import type { MissionTypeRow } from '../MissionRecord.ts';
 import { Offer } from './Offer.ts';
 import { OfferManager } from './OfferManager.ts';
@@ -128,11 +129,30 @@ it.each([
   reopen();
   mirvane.missionManager.add(RAPUNZEL);
   // An older version has noted the first one.
+  DataLoader.remove(DataLoaderTypes.PAYMENTS);
   DataLoader.save(`${DataLoaderTypes.CONTENT_OF_PRODUCT}expeditionPack`, 15);
+  DataLoader.flushAll();
+  payments.load();
   new Offer(mirvane.offerManager.getRecord(12)!).buy();
   payments.answers.at(-1)!(code, { itemId: 'expeditionPack', paymentId: 'second' });
   const before = mirvane.user.soft;
   payments.undelivered = [{ itemId: 'expeditionPack', paymentId: 'first' }];
+  payments.restore();
+  payments.showRestore();
+  expect(mirvane.user.soft - before).toBe(1300);
+});
+
+it('takes no time limit of the game for the word of the store', () => {
+  open('undersea');
+  reopen();
+  const buyPack = (content: number) => Object.assign(Product.Create('expeditionPack')!, { content }).buy();
+  buyPack(12);
+  payments.answers.at(-1)!(CODE_FAILED);
+  buyPack(15);
+  payments.setCancelTimeout(500);
+  player.pass(1);
+  const before = mirvane.user.soft;
+  payments.undelivered = [{ itemId: 'expeditionPack', paymentId: 'late' }];
   payments.restore();
   payments.showRestore();
   expect(mirvane.user.soft - before).toBe(1300);

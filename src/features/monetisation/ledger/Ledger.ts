@@ -4,31 +4,33 @@ import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes
 import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../../shop/Product.ts';
 import type { PurchaseRecord } from '../payments/purchaseCodes.ts';
-import { contentNotes } from './contentNotes.ts';
+import { type OpenPayment, readOpenPayments } from './openPayments.ts';
 import { type PaidOrders, readOrders, type SoldGoods, writeOrders } from './paidOrders.ts';
 
 /** Where the store has no name for a payment, or tells it only later. */
 const OWN_ID = 'own';
+/** As many purchases of one product can be on their way. */
+const MAX_OPEN = 9;
 
-/** Which payments have brought their goods to the player's game, which are still to do so, and what is in them. */
+/**
+ * Which payments have brought their goods to the player's game, which are still to do so, and what is in them. Each has
+ * one record from the moment its purchase opens, and nothing else of the same product ends it.
+ */
 export class Ledger {
   private orders: PaidOrders = { given: new Map(), owed: [] };
-  private unconfirmed: readonly PurchaseRecord[] = [];
+  /** They stay on their device. */
+  private open: OpenPayment[] = [];
 
   // ---- the record
 
   load(): void {
     const record = DataLoader.loadFields(DataLoaderTypes.PAYMENTS);
     this.orders = readOrders(record);
-    this.unconfirmed = record?.records('unconfirmed') ?? [];
+    this.open = readOpenPayments(record);
   }
 
   private save(): void {
-    const { orders, unconfirmed } = this;
-    DataLoader.save(DataLoaderTypes.PAYMENTS, {
-      ...writeOrders(orders),
-      ...(unconfirmed.length > 0 && { unconfirmed }),
-    });
+    DataLoader.save(DataLoaderTypes.PAYMENTS, { ...writeOrders(this.orders), open: this.open });
   }
 
   getOrders(): PaidOrders {
@@ -48,13 +50,39 @@ export class Ledger {
     this.setOrders({ given: new Map([...given.keys()].map((id) => [id, undefined])), owed });
   }
 
-  /** What has brought its goods before anybody has confirmed the payment. It stays on its device. */
-  getUnconfirmed(): readonly PurchaseRecord[] {
-    return this.unconfirmed;
+  // ---- purchases that are open
+
+  /** Those of a product that have brought nothing; the last was most probably paid for. */
+  listOpen(itemId: string): OpenPayment[] {
+    return this.open
+      .filter((payment) => payment.itemId === itemId && payment.state !== 'given')
+      .sort((one, other) => Number(!one.state) - Number(!other.state));
   }
 
-  setUnconfirmed(purchases: readonly PurchaseRecord[]): void {
-    this.unconfirmed = purchases;
+  private findOpen(purchase: PurchaseRecord): OpenPayment | undefined {
+    const { content: wanted, openTime: time, paymentId: id } = purchase;
+    const open = this.listOpen(nameGoods(purchase)).filter(
+      ({ content, paymentId = id }) => (wanted === undefined || content === wanted) && paymentId === id,
+    );
+    const isMeant = ({ openTime, paymentId }: OpenPayment) =>
+      (id && paymentId === id) || (time && openTime === time);
+    return open.filter(isMeant).at(-1) ?? open.at(-1);
+  }
+
+  begin({ itemId, content, openTime }: Product): void {
+    for (const forgotten of this.listOpen(itemId).slice(0, 1 - MAX_OPEN)) this.remove(forgotten);
+    this.open.push({ itemId, content, openTime });
+    this.save();
+  }
+
+  private remove(ended: OpenPayment | undefined): void {
+    this.open = this.open.filter((payment) => payment !== ended);
+  }
+
+  /** There is news of a purchase: the store says that it was not paid for, which may be wrong, or gives it a number. */
+  change(purchase: PurchaseRecord, news: Partial<OpenPayment>): void {
+    const changed = this.findOpen(purchase);
+    if (changed) Object.assign(changed, news);
     this.save();
   }
 
@@ -74,16 +102,56 @@ export class Ledger {
     });
   }
 
-  /** The goods are in the player's record. It is written together with them that the payment brings nothing more. */
-  consume(purchase: PurchaseRecord): void {
-    const { paymentId = `${OWN_ID}${host.now()}_${Math.floor(host.random() * 1e9)}` } = purchase;
-    if (!this.isConsumed(paymentId)) this.setConsumed(paymentId, this.describeGoods(purchase));
+  /**
+   * The goods are in the player's record. It is written together with them that the payment brings nothing more. Whoever
+   * sells may still have to name or to confirm it.
+   */
+  consume(purchase: PurchaseRecord, isConfirmed: boolean): void {
+    const { paymentId, isReported, isRestored, openTime = host.now() } = purchase;
+    const id = paymentId ?? `${OWN_ID}${host.now()}_${Math.floor(host.random() * 1e9)}`;
+    if (!this.isConsumed(id)) {
+      const itemId = nameGoods(purchase);
+      const content = this.takeContent(purchase);
+      if (!isConfirmed && !isReported)
+        this.open.push({ itemId, paymentId, isRestored, openTime, state: 'given' });
+      this.setConsumed(id, isKnownByProof(findProduct(purchase)) ? undefined : { itemId, content });
+    } else if (isConfirmed) this.confirm(purchase);
   }
 
-  private describeGoods(purchase: PurchaseRecord): SoldGoods | undefined {
-    const product = findProduct(purchase);
-    if (!product || isKnownByProof(product)) return undefined;
-    return { itemId: product.itemId, content: this.takeContent(purchase) };
+  /** Those that are still to be confirmed. */
+  listGiven(): OpenPayment[] {
+    return this.open.filter(({ state }) => state === 'given');
+  }
+
+  /** One that had no number then may have it by now. */
+  findGiven(purchase: PurchaseRecord): OpenPayment | undefined {
+    return this.listGiven().find(({ isRestored, itemId, openTime, paymentId }) =>
+      purchase.paymentId
+        ? paymentId === purchase.paymentId
+        : itemId === nameGoods(purchase) && openTime === purchase.openTime && !isRestored,
+    );
+  }
+
+  /** Nobody has to be asked any more. Whoever sells may call it by a number of his own. */
+  confirm(purchase: PurchaseRecord, paymentId = purchase.paymentId): void {
+    this.remove(this.findGiven(purchase));
+    this.setConsumed(paymentId);
+    this.save();
+  }
+
+  /**
+   * Whether a payment that turns up has brought its goods. Where one of the same product has done so without a number,
+   * this is its number.
+   */
+  recognise(purchase: PurchaseRecord): boolean {
+    const { paymentId } = purchase;
+    if (this.isConsumed(paymentId)) return true;
+    const itemId = nameGoods(purchase);
+    const nameless = this.listGiven().find((payment) => payment.itemId === itemId && !payment.paymentId);
+    if (!nameless) return false;
+    nameless.paymentId = paymentId;
+    this.setConsumed(paymentId);
+    return true;
   }
 
   // ---- what is owed
@@ -101,29 +169,17 @@ export class Ledger {
     this.setOrders({ given, owed: [...owed, { ...purchase, content: this.takeContent(purchase) }] });
   }
 
-  // ---- what was in it, where one product is sold with one thing or another
-
-  /** The payment opens. */
-  noteContent({ itemId, content }: Product): void {
-    if (content !== undefined) contentNotes.add(itemId, content);
-  }
-
-  /** The store says that it was not paid for. */
-  doubtContent({ itemId, content }: Product): void {
-    if (content !== undefined) contentNotes.doubt(itemId, content);
-  }
-
-  /** Stores know the product alone. The rest stands in the player's records, or was noted as the payment opened. */
+  /** Stores know the product alone. What was in it stands in the player's records, or was noted as its purchase opened. */
   findContent(purchase: PurchaseRecord): number | undefined {
     const { content, isReported } = this.findOwed(purchase.paymentId) ?? purchase;
-    return content ?? (isReported ? undefined : contentNotes.findLast(nameGoods(purchase)));
+    return content ?? (isReported ? undefined : this.findOpen(purchase)?.content);
   }
 
-  /** From now on the order itself says it. Notes of other purchases stay. */
+  /** From now on the order itself says it. Other purchases stay open. */
   private takeContent(purchase: PurchaseRecord): number | undefined {
     const content = this.findContent(purchase);
-    const isNoted = this.findOwed(purchase.paymentId)?.content === undefined;
-    if (isNoted && content !== undefined) contentNotes.remove(nameGoods(purchase), content);
+    if (!purchase.isReported && !this.findOwed(purchase.paymentId))
+      this.remove(this.findOpen({ ...purchase, content }));
     return content;
   }
 }

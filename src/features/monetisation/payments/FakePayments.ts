@@ -27,7 +27,8 @@ export class FakePayments extends Payments {
     return window.confirm(question);
   }
 
-  override validate(_purchase: PurchaseRecord, onSuccess: () => void): void {
+  override validate(purchase: PurchaseRecord, onSuccess: () => void): void {
+    this.ledger.confirm(purchase);
     onSuccess();
   }
 }

@@ -23,6 +23,7 @@ import {
   type PurchaseCallback,
   type PurchaseCode,
   type PurchaseRecord,
+  TIMEOUT_CANCEL,
 } from './purchaseCodes.ts';
 
 /** Between two looks for lost purchases, and from an answer to the next look. */
@@ -44,6 +45,8 @@ interface FoundPurchase {
  */
 export abstract class Payments extends Readiness {
   readonly ledger = new Ledger();
+  /** Whoever sells has the last word on a payment after its goods were given, even if its number is known by then. */
+  protected readonly confirmsLater: boolean = false;
   purchaseProduct: Product | undefined;
   private purchaseHandler: PurchaseCallback | undefined;
   private cancelTimeout: GameTimer | undefined;
@@ -127,15 +130,20 @@ export abstract class Payments extends Readiness {
    * between finds the purchase again, and knows it.
    */
   consumePurchase(purchase: PurchaseRecord): void {
-    this.ledger.consume(purchase);
+    this.ledger.consume(purchase, !this.confirmsLater && purchase.paymentId !== undefined);
+    this.whenKept(() => this._consume(purchase));
+  }
+
+  /** When all that was given until now will be there after the game was closed. */
+  protected whenKept(callback: () => void): void {
     DataLoader.onSaved(() => {
-      if (DataLoader.isKeeping()) this._consume(purchase);
+      if (DataLoader.isKeeping()) callback();
     });
   }
 
   // ---- buying
 
-  purchase(product: Product, callback: PurchaseCallback): void {
+  purchase(goods: Product, callback: PurchaseCallback): void {
     if (this.purchaseProduct) {
       callback(PURCHASE_PROCESSING);
       return;
@@ -144,10 +152,13 @@ export abstract class Payments extends Readiness {
       callback(CODE_FAILED);
       return;
     }
-    product.openTime = host.now();
+    // The same goods can be bought again while the store still speaks of this purchase.
+    const product: Product = Object.assign(Object.create(goods), goods, { openTime: host.now() });
     this.purchaseProduct = product;
     this.purchaseHandler = callback;
-    this.ledger.noteContent(product);
+    this.ledger.begin(product);
+    // The player may leave for the store's own page, and never see this one again.
+    DataLoader.processSaveQueue();
     if (!PaymentOverlay.isCancelAvailable()) this.setCancelTimeout(NO_ANSWER);
     const onResult: PurchaseCallback = (...result) => {
       // The store speaks of this purchase, not of the one that may be open by now.
@@ -182,16 +193,18 @@ export abstract class Payments extends Readiness {
     const id = purchase && (purchase.itemId ?? purchase.productId ?? purchase.loadedId);
     const itemId = id && Product.SearchProductId(id);
     console.log(`Purchase result ${code} for ${itemId}, open: ${purchaseProduct?.itemId}`);
-    const isAccepted = !!purchaseProduct && (!isSuccess || itemId === purchaseProduct.itemId);
+    const isAccepted = !!purchaseProduct && (itemId ?? purchaseProduct.itemId) === purchaseProduct.itemId;
     if (isAccepted) {
-      const { content } = purchaseProduct;
-      if (content !== undefined && isSuccess) purchase!.content = content;
-      else if (code === CODE_CANCELLED || code === CODE_FAILED) this.ledger.doubtContent(purchaseProduct);
+      const { content, openTime } = purchaseProduct;
+      if (isSuccess) Object.assign(purchase!, { content, openTime });
+      else if ((code === CODE_CANCELLED || code === CODE_FAILED) && error !== TIMEOUT_CANCEL)
+        this.ledger.change(purchaseProduct, { state: 'declined' });
       this.purchaseProduct = undefined;
       this.purchaseHandler = undefined;
       this.clearCancelTimeout();
       purchaseHandler?.(code, purchase, error);
-    } else if (isSuccess && paymentId) {
+    } else if (isSuccess && paymentId && this.ledger.recognise(purchase!)) this.consumePurchase(purchase!);
+    else if (isSuccess && paymentId) {
       // It was not paid for in a purchase that is open. The player gets it as soon as he is free.
       this.ledger.owe({ ...purchase, itemId });
       this.showWhenFree();
@@ -210,7 +223,8 @@ export abstract class Payments extends Readiness {
     if (!purchaseProduct) return;
     this.cancelTimeout = mirvane.timeouts.setTimeout(() => {
       console.log(`Payment timeout cancel ${purchaseProduct.itemId}`);
-      this.onPurchaseResult(CODE_CANCELLED);
+      // Which is not to say that nothing was paid.
+      this.onPurchaseResult(CODE_CANCELLED, undefined, TIMEOUT_CANCEL);
     }, milliseconds);
   }
 
@@ -228,7 +242,7 @@ export abstract class Payments extends Readiness {
 
   /** What was delivered already is only told to the store once more. */
   protected keepFound(purchase: PurchaseRecord): void {
-    if (this.isConsumed(purchase.paymentId)) this.consumePurchase(purchase);
+    if (this.ledger.recognise(purchase)) this.consumePurchase(purchase);
     else {
       this.found = toFound({ ...purchase, content: this.ledger.findContent(purchase) });
       this.showWhenFree();
@@ -246,20 +260,22 @@ export abstract class Payments extends Readiness {
     if (this.showRestoreRunning || meta.isFocused() || !environment.isMainScene()) return;
     // The next start would begin a new game, and take back what was delivered.
     if (Game.currentGame?.isKept() === false) return;
-    const found = [this.found, ...this.ledger.getOrders().owed.map(toFound)].find(
+    const { found: lost, ledger } = this;
+    const found = [lost, ...ledger.getOrders().owed.map(toFound)].find(
       (each) => each && canDeliver(each.product),
     );
     if (!found) return;
     const { product } = found;
     // Another device's game may have told more of it by now.
-    const purchase = { ...found.purchase, content: this.ledger.findContent(found.purchase) };
+    const purchase = { ...found.purchase, content: ledger.findContent(found.purchase) };
     this.showRestoreRunning = true;
     const release = waitNoMore(DELIVERY_LIMIT, () => {
       this.found = undefined;
       this.showRestoreRunning = false;
       this.restoreThrottled();
     });
-    if (this.isConsumed(purchase.paymentId)) {
+    // Since it was found, a purchase may have ended before its number was known.
+    if (found === lost ? ledger.recognise(purchase) : this.isConsumed(purchase.paymentId)) {
       release();
       return;
     }

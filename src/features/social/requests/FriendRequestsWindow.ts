@@ -28,6 +28,8 @@ export class FriendRequestsWindow extends Window {
       noBackground: true,
       loginOrInvite: true,
     });
+    // The last one was leaving when the device was turned.
+    if (this.places === 0) this.scheduleOnce(() => !this.closed && this.close(), 0);
   }
 
   private createViews(): Node {
@@ -39,7 +41,7 @@ export class FriendRequestsWindow extends Window {
     this.pendingViews = views.slice(MAX_SHOW_REQUESTS);
     this.places = this.requestsViews.length;
     const content = new Node();
-    content.setContentSize(width, this.places * this.step - styles.FriendRequestsWindow.margin);
+    content.setContentSize(width, Math.max(0, this.places * this.step - styles.FriendRequestsWindow.margin));
     content.setAnchorPoint(0.5, 0.5);
     for (const [index, view] of this.requestsViews.entries())
       content.addChild(view).setPosition(this.getPlace(index));

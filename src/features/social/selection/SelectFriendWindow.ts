@@ -44,6 +44,9 @@ export class SelectFriendWindow extends Window {
   private cells: readonly FriendCell[] = [];
   /** In the order in which they were chosen. */
   private chosen: readonly FriendCell[] = [];
+  private isAllChosen = false;
+  /** The player has seen whom he can ask. */
+  private isBegun = false;
   private askButton!: Button;
   private amount = new Node();
   private allMark!: Sprite;
@@ -87,10 +90,12 @@ export class SelectFriendWindow extends Window {
       margin,
       x: 0,
     });
+    const chosen = this.chosen.map(({ friend }) => this.cells.find((cell) => cell.friend.id === friend.id));
+    this.markAll(this.isAllChosen);
+    this.choose(chosen.filter((cell) => cell !== undefined));
     // An app's player chooses by himself.
-    this.allMark.visible = false;
-    this.choose([]);
-    if (!system.isNative) this.chooseAll();
+    if (!this.isBegun && !system.isNative) this.chooseAll();
+    this.isBegun = true;
     return content;
   }
 
@@ -136,16 +141,21 @@ export class SelectFriendWindow extends Window {
   }
 
   private switchAll(): void {
-    if (this.allMark.visible) {
-      this.allMark.visible = false;
+    if (this.isAllChosen) {
+      this.markAll(false);
       this.choose([]);
     } else this.chooseAll();
+  }
+
+  private markAll(isAllChosen: boolean): void {
+    this.isAllChosen = isAllChosen;
+    this.allMark.visible = isAllChosen;
   }
 
   private chooseAll(): void {
     const others = this.cells.filter((cell) => cell.isActive && !this.chosen.includes(cell));
     const added = others.slice(0, mirvane.social.maxSelectedFriends - this.chosen.length);
-    this.allMark.visible = added.length > 0;
+    this.markAll(added.length > 0);
     this.choose([...this.chosen, ...added]);
   }
 

@@ -93,9 +93,10 @@ export const DataLoaderTypes = {
   TRAVEL_BOOK_HINT_TIME: '_travel_book_hint_time',
   USER_DELETE: '_user_delete',
   OFFER_PURCHASE_TIME: '_offer_purchase_time_',
-  CONTENT_OF_PRODUCT: '_offer_of_product_',
+  VK_GIFT: '_vk_gift',
 
   // Kept free: older versions wrote them.
+  CONTENT_OF_PRODUCT: '_offer_of_product_',
   HISTORY: '_history',
   USERS_SYNCS: '_users_syncs',
   BONUS_GAME_CHEST: '_bonus_game_chest',

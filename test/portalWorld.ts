@@ -1,0 +1,291 @@
+import { randomUUID } from 'node:crypto';
+import Libsql from 'libsql';
+import { vi } from 'vitest';
+import { type Backend, Refusal } from '../scripts/server/Backend.ts';
+import { portalPayments } from '../scripts/server/portalPayments.ts';
+import { portals } from '../src/boot/config/portals.ts';
+import { page } from '../src/boot/platform/kits.ts';
+import { PlatformManager } from '../src/boot/platform/PlatformManager.ts';
+import { loadOwnChannel } from '../src/channels/loadChannel.ts';
+import { kitScripts } from '../src/channels/loadKit.ts';
+import type { TestPayment } from '../src/channels/testPortals/askServer.ts';
+import { KIT_HOST } from '../src/channels/testPortals/gamePortals.ts';
+import type { PortalScript, TestPortal } from '../src/channels/testPortals/TestPortal.ts';
+import { testPortals } from '../src/channels/testPortals/testPortals.ts';
+import { host } from '../src/engine/host.ts';
+import { PaymentsManager } from '../src/features/monetisation/payments/PaymentsManager.ts';
+import { Product } from '../src/features/shop/Product.ts';
+import { mirvane } from '../src/mirvane.ts';
+import { settled } from './settled.ts';
+
+const PLAYER = '__player';
+/** Milliseconds from a question to its answer, and to the end of waiting for one. */
+const ANSWER = 100;
+const SILENCE = 10_000;
+
+/** What the player sees of the portal while he pays. */
+export interface Dialogue {
+  item: string;
+  /** The payment's number, where the portal gives it out before. */
+  paymentId?: string;
+  onAnswer(payment: TestPayment | undefined): void;
+}
+
+const person = { id: '7', firstName: 'Skip', lastName: 'Miller', picture: '' };
+
+/** Facebook's page has the kit that its adapter asks. */
+const facebook: TestPortal = {
+  install(script) {
+    const ui = (order: unknown, callback: (reply: object) => void) => {
+      const [, name = ''] = (order as { product: string }).product.match(/(\w+)\.html$/) ?? [];
+      script.buy(Product.SearchProductId(name), (payment) =>
+        callback(payment ? { status: 'completed', payment_id: payment.paymentId } : { status: 'failed' }),
+      );
+    };
+    page.FB = {
+      ui,
+      init() {},
+      getLoginStatus: (callback: (reply: object) => void) =>
+        callback({ status: 'connected', authResponse: { userID: '7', accessToken: 'secret' } }),
+      api() {},
+    } as unknown as typeof page.FB;
+  },
+};
+
+/** The page of Xsolla lies in a frame of the game's own page. */
+const xsolla: TestPortal = {
+  install(script) {
+    const contentWindow = {};
+    const button = { onclick() {} };
+    const pay = (item: string) => {
+      const invoice = randomUUID();
+      const tell = (status: string) => {
+        const data = JSON.stringify({ data: { paymentInfo: { status, invoice } } });
+        const event = { data, source: contentWindow, origin: 'https://game.test' };
+        window.dispatchEvent(Object.assign(new Event('message'), event));
+      };
+      const end = (payment: unknown) => {
+        tell(payment ? 'done' : 'troubled');
+        button.onclick();
+      };
+      script.buy(item, end, invoice);
+      tell('invoice');
+    };
+    const frame = {
+      contentWindow,
+      set src(address: string) {
+        const item = new URLSearchParams(address.split('?')[1]).get('sku');
+        if (item) pay(item);
+      },
+    };
+    const parts: Record<string, object> = { iframe: frame, button, div: { style: {} } };
+    document.createElement = () =>
+      ({ style: {}, querySelector: (name: string) => parts[name] }) as unknown as HTMLElement;
+  },
+  serve: testPortals.xsolla.serve,
+};
+
+const worlds: Record<string, TestPortal> = { ...testPortals, facebook, xsolla };
+export const portalSources = Object.keys(worlds);
+
+/** A portal and the game's server, which go on while pages come and go. */
+export class PortalWorld {
+  /** Open before the player, the latest last. */
+  dialogues: Dialogue[] = [];
+  /** The game's server cannot be reached. */
+  isAway = false;
+  /** Whether the next answer of the server gets lost. */
+  losesAnswer = () => false;
+  private readonly kept = new Map<string, { item: string; signature: string }>();
+  private visits = 0;
+  private hidden: string[] = [];
+  private readonly backend: Backend = { db: new Libsql(':memory:'), now: () => host.now(), version: '1' };
+
+  constructor(private readonly source: string) {
+    for (const table of portalPayments.tables) this.backend.db.exec(`CREATE TABLE ${table}`);
+  }
+
+  private serve(path: string, body: object): unknown {
+    const [, first = '', second = '', ...rest] = path.split('/');
+    const [name, more] = portalPayments.paths[`/${first}/${second}`]
+      ? [`/${first}/${second}`, rest]
+      : [`/${first}/${second}/`, rest.map(decodeURIComponent)];
+    const question = { rest: more, body: JSON.parse(JSON.stringify(body)), authorization: `local-${PLAYER}` };
+    return portalPayments.paths[name]!(question, this.backend);
+  }
+
+  /** The money is there; the game's server hears of it at once, or when it is told. */
+  charge({ item, paymentId }: Dialogue, isTold = true): TestPayment {
+    const payment = this.serve('/testportal/buy/', { player: PLAYER, item, paymentId }) as TestPayment;
+    this.kept.set(payment.paymentId, { item, signature: payment.signature });
+    if (!isTold) {
+      this.hidden.push(payment.paymentId);
+      this.backend.db.prepare('UPDATE portal_orders SET player = ? WHERE id = ?').run('', payment.paymentId);
+    }
+    return payment;
+  }
+
+  tellServer(): void {
+    for (const id of this.hidden.splice(0))
+      this.backend.db.prepare('UPDATE portal_orders SET player = ? WHERE id = ?').run(PLAYER, id);
+  }
+
+  /** The page dies. What it still says nobody hears. */
+  leave(): void {
+    this.visits++;
+    this.dialogues = [];
+  }
+
+  async open(): Promise<void> {
+    this.leave();
+    const visit = this.visits;
+    const isOpen = () => visit === this.visits;
+    const portal = worlds[this.source]!;
+    const script: PortalScript = {
+      player: person,
+      token: 'secret',
+      friends: [],
+      invitable: [],
+      isKnown: true,
+      tell: (answer) => answer(),
+      ask: (_dialogue, onAnswer) => onAnswer(true),
+      buy: (item, onAnswer, paymentId) =>
+        void this.dialogues.push({
+          item,
+          paymentId,
+          onAnswer: (payment) => {
+            if (isOpen()) onAnswer(payment);
+          },
+        }),
+    };
+    this.prepare(script, portal);
+    const answer: typeof mirvane.restClient.post = (path, data = {}, onSuccess, onFailure) => {
+      if (!isOpen()) return;
+      const fail = () => {
+        if (isOpen()) onFailure?.({ status: 0, statusText: '', responseText: '' });
+      };
+      const isPayment = /^\/(payments|yandexpayments|instantpayments)\//.test(path);
+      if (this.isAway) {
+        host.setTimeout(fail, SILENCE);
+        return;
+      }
+      let reply: unknown;
+      try {
+        reply = isPayment ? this.serve(path, data) : portal.serve?.(script, path, { ...data });
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error;
+        host.setTimeout(fail, ANSWER);
+        return;
+      }
+      if (this.losesAnswer()) host.setTimeout(fail, SILENCE);
+      else
+        host.setTimeout(() => {
+          if (isOpen()) onSuccess?.(reply);
+        }, ANSWER);
+    };
+    const { config } = mirvane;
+    const { source: own } = config;
+    config.source = this.source;
+    config.privateKey = 'private';
+    mirvane.restClient = { getBase: () => '', sendRaw() {}, get: answer, post: answer };
+    mirvane.platform = PlatformManager.create();
+    mirvane.loaderScene = {
+      whenLoaded: (done: () => void) => done(),
+    } as unknown as typeof mirvane.loaderScene;
+    config.source = own;
+    mirvane.notification = { create() {} } as unknown as typeof mirvane.notification;
+    mirvane.flags.videoAdsMainMonetization = false;
+    mirvane.user.id = PLAYER;
+    mirvane.channel = await loadOwnChannel(this.source);
+    mirvane.social = mirvane.channel.social!()!;
+    mirvane.payments = PaymentsManager.init();
+    mirvane.platform.initialize(() => {});
+    mirvane.social.initialize(() => {});
+    await settled();
+    mirvane.payments.initialize();
+    await settled();
+  }
+
+  private prepare(script: PortalScript, portal: TestPortal): void {
+    const search = `?${new URLSearchParams(portal.address?.(script))}`;
+    vi.stubGlobal('location', {
+      host: 'game.test',
+      origin: 'https://game.test',
+      href: `https://game.test/${search}`,
+      search,
+    });
+    vi.stubGlobal('history', { state: null });
+    const createElement = () => ({ style: {}, setAttribute() {}, append() {}, remove() {} });
+    const body = { appendChild() {}, append() {}, prepend() {} };
+    vi.stubGlobal(
+      'document',
+      Object.assign(new EventTarget(), {
+        createElement,
+        body,
+        documentElement: {},
+        getElementById: () => null,
+      }),
+    );
+    vi.stubGlobal('window', Object.assign(new EventTarget(), { innerHeight: 600, outerHeight: 900 }));
+    for (const section of Object.values(portals)) if ('kit' in section) section.kit = 'test';
+    portals.plinga.messages = 'test';
+    portals.spMbga.sandboxKit = 'test';
+    portals.fotostrana.kitHosts = [KIT_HOST];
+    portals.draugiem.services = { gold500: 1, gold1800: 2, expeditionPack: 3 };
+    const install = () => {
+      portal.install?.(script);
+      this.keepPurchases();
+    };
+    kitScripts.load = (_url, { onSuccess } = {}) => {
+      install();
+      onSuccess?.();
+    };
+    for (const name of [
+      'FAPI',
+      'FBInstant',
+      'opensocial',
+      'mobage',
+      'VK',
+      'vkBridge',
+      'mailru',
+      'YaGames',
+      'FB',
+    ] as const)
+      delete page[name];
+    install();
+  }
+
+  /** The stores of two portals hand out themselves what was not used up, whatever their pages have heard of it. */
+  private keepPurchases(): void {
+    const visit = this.visits;
+    const use = async (token: string) => {
+      if (visit === this.visits) this.kept.delete(token);
+    };
+    const list = () => [...this.kept].map(([token, order]) => ({ token, ...order }));
+    const { FBInstant, YaGames } = page;
+    if (FBInstant)
+      Object.assign(FBInstant.payments!, {
+        consumePurchaseAsync: use,
+        getPurchasesAsync: async () =>
+          list().map(({ token, item, signature }) => ({
+            productID: mirvane.config.products[item]!.id!.instant,
+            ...{ paymentID: token, purchaseToken: token, signedRequest: signature },
+          })),
+      });
+    if (!YaGames) return;
+    const { init } = YaGames;
+    YaGames.init = async () => {
+      const kit = await init.call(YaGames);
+      const store = await kit.getPayments!({ signed: true });
+      const getPurchases = async () =>
+        list().map(({ token, item, signature }) => ({
+          ...{ purchaseToken: token, signature, developerPayload: JSON.stringify({ itemId: item }) },
+        }));
+      return { ...kit, getPayments: async () => ({ ...store, getPurchases, consumePurchase: use }) };
+    };
+  }
+
+  close(): void {
+    this.backend.db.close();
+  }
+}
