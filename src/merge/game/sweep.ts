@@ -137,5 +137,6 @@ function sweepUnit(game: Merge, unit: Unit): void {
 function sweepBubble(game: Merge, bubble: PocketBubble): void {
   const view = bubble.onGetView();
   bubble.remove();
-  for (const [type, amount] of Object.entries(calcWorth([bubble]))) game.addReward(type, amount, view);
+  for (const [type, amount] of Object.entries(calcWorth([bubble.getUnit()])))
+    game.addReward(type, amount, view);
 }
