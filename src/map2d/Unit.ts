@@ -266,18 +266,20 @@ export class Unit extends UnitHooks implements UnitReference {
    * not come back.
    */
   save(): void {
-    const { game } = this;
-    if (!game.initialized || !this.isOnBoard() || DISABLED_CODES.has(this.code)) return;
+    const { game, code } = this;
+    if (!game.initialized || !this.isOnBoard() || DISABLED_CODES.has(code)) return;
+    if (code !== 'unknown' || this._data) game.unitSaver.update(this.x!, this.y!, this.toRecord());
+  }
+
+  /** All that has to be kept of it, wherever it stands. */
+  toRecord(): UnitRecord {
     const { code, stage, prizesCount } = this;
     const record: UnitRecord = { stage, code };
     if (prizesCount !== undefined) record.prizesCount = prizesCount;
-    if (code === 'unknown') {
-      if (!this._data) return;
-      record._data = this._data;
-    }
-    if (this.points && game.findLocalPass()) record.points = this.points;
+    if (code === 'unknown') record._data = this._data;
+    if (this.points && this.game.findLocalPass()) record.points = this.points;
     for (const component of this.components) component.save?.(record);
-    game.unitSaver.update(this.x!, this.y!, record);
+    return record;
   }
 
   /** A unit draws the same prizes whenever it is made on the same cell. */

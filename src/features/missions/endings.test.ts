@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { useAdverts } from '../../../test/adverts.ts';
 import type { MergeBoard } from '../../../test/mergeGame.ts';
 import { startJourneys } from '../../../test/missions.ts';
 import { type ScriptedPayments, usePayments } from '../../../test/payments.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { passTime, pressButton, showWindows } from '../../../test/windows.ts';
+import { page } from '../../boot/platform/kits.ts';
 import { type BundleEntry, bundles } from '../../boot/resources/bundles.ts';
 import { ONE_DAY, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { PAGES } from '../../expeditions/travelBook/pages.ts';
@@ -148,6 +150,17 @@ describe('on the board of a journey that is over', () => {
     end(UNDERSEA);
     buy();
     expect([mirvane.user.gold, mirvane.unitsShop.cart.amount]).toEqual([gold - 319, 1]);
+  });
+
+  it('no advert begins, which would pay for something there', () => {
+    const adverts = useAdverts();
+    adverts.onAdLoaded('rewarded');
+    const show = vi.spyOn(page.WebViewAdsPlugin!, 'show');
+    const cancel = vi.fn();
+    end(UNDERSEA);
+    mirvane.rewardedAdsManager.loadAndPlay('telly', () => {}, cancel);
+    page.WebViewAdsPlugin = undefined;
+    expect([show.mock.calls, cancel.mock.calls.length]).toEqual([[], 1]);
   });
 
   it('what an advert was watched for comes home', () => {

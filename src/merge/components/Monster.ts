@@ -3,9 +3,9 @@ import { logEvent } from '../../boot/logEvent.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
-import { RADIUS_SMALL } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
-import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { PrizeUnit, Prizes as ShownPrizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { handOver, leaveBehind } from '../../map2d/unit/goods.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { MiningTask } from '../../units/families/StageRecord.ts';
 import { Mines } from '../../units/prizes/mines/Mines.ts';
@@ -13,6 +13,7 @@ import { Prizes } from '../../units/prizes/Prizes.ts';
 import { START_MINING } from '../game/events.ts';
 import { reveal } from '../game/spawning.ts';
 import type { Component } from './Component.ts';
+import { readDrawn } from './drawnPrizes.ts';
 import { gameOf } from './gameOf.ts';
 import type { Mineable } from './Mineable.ts';
 import { shownPrizes } from './shownPrizes.ts';
@@ -44,7 +45,7 @@ export class Monster implements Component {
       onPrizeHarvested();
     };
     // Of a beaten one everything has been taken.
-    if (this.mineable.isFinished() && !this.mineable.isCompleted()) this.showPrizes();
+    if (this.mineable.isFinished() && !this.mineable.isCompleted()) this.showPrizes(readDrawn(record));
   }
 
   onDie(): void {
@@ -103,11 +104,16 @@ export class Monster implements Component {
   }
 
   /** A position always gives the same, also after a restart. */
-  private showPrizes(): void {
+  private showPrizes(seen?: readonly PrizeUnit[]): void {
+    this.unit.setPrizes(seen ?? this.listPrize());
+  }
+
+  private listPrize(): ShownPrizes {
     const { unit, mineable } = this;
     unit.seedRandom(mineable.mined);
-    const spec = Mines.get(unit.getType() ?? '')?.(mineable.mined, unit, this.extraMined) ?? [];
-    unit.setPrizes(shownPrizes(Prizes.Generate(spec)));
+    return shownPrizes(
+      Prizes.Generate(Mines.get(unit.getType() ?? '')?.(mineable.mined, unit, this.extraMined) ?? []),
+    );
   }
 
   /** Nobody is paid before he has won. */
@@ -149,13 +155,9 @@ export class Monster implements Component {
   /** Its feast is over. What was won from it stays. */
   leave(): void {
     const { unit } = this;
-    const { prizes } = unit;
-    const cell = { x: unit.x!, y: unit.y! };
+    const goods = handOver(unit);
     this.die(true);
-    if (!Array.isArray(prizes)) return;
-    const game = gameOf(unit);
-    const homeless = game.spawn(prizes, cell, { radius: RADIUS_SMALL });
-    game.pocket?.addUnits(homeless, cell);
+    leaveBehind(unit, goods);
   }
 
   die(isQuiet = false): void {

@@ -1,16 +1,17 @@
 import { type RewardMap, RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { readUnits } from '../components/knownUnits.ts';
+import type { PocketUnit } from '../pocket/PocketBubble.ts';
 import { listUnpaid } from '../quests/QuestsConfig.ts';
 
 /** Is worth as much anywhere. Keys and food stay behind. */
 const VALUABLES = ['coins', 'rubies', 'energy'];
 
-/** What the units among these bring that the player can use at home. */
-export function calcWorth(units: readonly UnitReference[]): Record<string, number> {
+/** What the units among these bring that the player can use at home, with what they hold for him. */
+export function calcWorth(records: readonly PocketUnit[]): Record<string, number> {
   const worth: Record<string, number> = {};
+  const units = records.flatMap((unit) => [unit, ...readUnits(unit.prizes), ...readUnits(unit.extraPrizes)]);
   for (const { code, stage } of units) {
     const value = VALUABLES.includes(code) ? mirvane.families.getStage(code, stage)?.value : undefined;
     if (value) worth[code] = (worth[code] ?? 0) + value;
@@ -28,7 +29,7 @@ export function bringEnergyHome(slot: string, more = 0): void {
 
 /** The player has never come back to the board: what he owned there is his without a word. */
 export function bringGoodsHome(slot: string): void {
-  const units = mirvane.unitSavers[slot]!.loadMap().flatMap(({ data }) => [data, ...readUnits(data.prizes)]);
+  const units = mirvane.unitSavers[slot]!.loadMap().map(({ data }) => data);
   const { energy, ...others } = calcWorth([...units, ...mirvane.pockets[slot]!.listUnits()]);
   bringEnergyHome(slot, energy);
   for (const { wands, ...prize } of [others, ...listUnpaid(slot)] as RewardMap[])

@@ -79,7 +79,7 @@ function recordFor(place: LevelUnit, bubble: PocketBubble | undefined): UnitReco
   const climbed = stageOf({ code, stage })?.climbable
     ? mirvane.unitsLibrary.getLastOpenStage(code)
     : undefined;
-  return { ...(bubble ? {} : place), code, stage: climbed ?? stage };
+  return { ...(bubble?.getUnit() ?? place), code, stage: climbed ?? stage };
 }
 
 function restoreMultiCells(game: Merge): void {
@@ -91,7 +91,7 @@ function restoreKickOuts(game: Merge): void {
   const { map, pocket, unitSaver } = game;
   const kickOuts = unitSaver.loadKickOuts();
   if (kickOuts.length === 0) return;
-  const homeless: UnitReference[] = [];
+  const homeless: UnitRecord[] = [];
   const unknown: StoredUnit[] = [];
   for (const kickOut of kickOuts) {
     const { x, y, data } = kickOut;
@@ -107,7 +107,7 @@ function restoreKickOuts(game: Merge): void {
     } else if (data.code === UNKNOWN) unknown.push(kickOut);
     else homeless.push(data);
   }
-  pocket?.addUnits(homeless);
+  pocket?.addRecords(homeless);
   unitSaver.saveKickOuts(unknown);
 }
 

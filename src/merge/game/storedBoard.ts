@@ -119,6 +119,6 @@ export function placeLevelUnits(game: Merge): void {
 export function removeUnitsInFog({ map, pocket }: Merge): void {
   const units = map.listAvailableUnits(({ head, x, y }) => !head && !!map.getFog(x!, y!));
   const kept = units.filter((unit) => unit.isMovable() && !unit.getData().important);
-  pocket?.addUnits(kept.map(({ code, stage }) => ({ code, stage })));
+  pocket?.addUnits(kept);
   for (const unit of units) if (unit.code !== 'unknown' && !unit.isGrounded()) unit.remove(true);
 }

@@ -7,7 +7,6 @@ import { missionTypes } from '../../framework/core/missionTypes.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { GetKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { MINE } from '../game/events.ts';
 
 const { TYPE_KRAKENFEAST, TYPE_CARAVAN } = missionTypes;
@@ -115,12 +114,13 @@ it.each(['at once', 'at the next start'])(
     const monster = begin()[0]!;
     player.game.setWands(30);
     monster.findComponent('Monster')!.startBattle();
-    const prizes = (monster.prizes as readonly UnitReference[]).map(GetKey);
+    // Another version may draw something else there.
+    monster.setPrizes([{ code: 'rubies', stage: 1 }]);
     running = [];
     if (when === 'at once') player.game.monstersPlanner.stop();
     else player.reopen();
     passMinutes(1);
-    expect(player.game.map.listAvailableUnits().map(GetKey)).toEqual(prizes);
+    expect(player.game.map.listAvailableUnits().map(GetKey)).toEqual(['rubies_1']);
   },
 );
 

@@ -3,7 +3,7 @@ import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { resetSlots } from '../../levels/resetSlots.ts';
-import { DISABLED_CODES } from '../../map2d/Unit.ts';
+import { DISABLED_CODES, Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FamiliesMigrator } from '../../units/families/FamiliesMigrator.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -66,20 +66,27 @@ export class Pocket {
     this.save();
   }
 
-  /** The bubbles rise from the cell, if there is one. */
+  /** New units, or those of the board, which stay as they are. The bubbles rise from the cell, if there is one. */
   addUnits(units: UnitReference | readonly UnitReference[], cell?: Partial<Point>): void {
+    const records = [units]
+      .flat()
+      .flatMap((unit: PocketUnit & { amount?: number }): PocketUnit | PocketUnit[] => {
+        if (unit instanceof Unit) return unit.toRecord();
+        const { code, stage, pointsValue, amount = 1 } = unit;
+        return Array.from({ length: amount }, () => ({ code, stage, pointsValue }));
+      });
+    this.addRecords(records, cell);
+  }
+
+  addRecords(records: readonly PocketUnit[], cell?: Partial<Point>): void {
     const source = cell?.x === undefined || cell.y === undefined ? undefined : { x: cell.x, y: cell.y };
-    const added = [units].flat().flatMap((unit: PocketUnit & { amount?: number }) => {
-      const { code, stage, pointsValue, amount = 1 } = unit;
+    const added = records.flatMap((record) => {
+      const { code, stage } = record;
       if (DISABLED_CODES.has(code) || code === UNKNOWN) return [];
-      if (code === 'landmark') {
-        throwAsync(`PocketLandmark ${stage}`);
-        return [];
-      }
-      return Array.from(
-        { length: amount },
-        () => new PocketBubble(this, { code, stage, pointsValue }, source),
-      );
+      // The patch of ground under it stays where it is.
+      if (code !== 'landmark') return new PocketBubble(this, { ...record, grounded: undefined }, source);
+      throwAsync(`PocketLandmark ${stage}`);
+      return [];
     });
     if (added.length === 0) return;
     this.bubbles.push(...added);

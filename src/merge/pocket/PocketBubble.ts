@@ -3,14 +3,19 @@ import type { Node } from '../../engine/Node.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Pocket } from './Pocket.ts';
 
-/** What a bubble holds; a star that was paid for is worth its own points. */
-export type PocketUnit = UnitReference & { pointsValue?: number };
+/** What a bubble holds: a new unit, or one with all that it had on the board. */
+export interface PocketUnit extends UnitReference {
+  pointsValue?: unknown;
+  prizes?: unknown;
+  extraPrizes?: unknown;
+  grounded?: unknown;
+}
 
 /** A unit that waits over the board for a free cell. */
 export class PocketBubble {
   readonly code: string;
   readonly stage: number;
-  private readonly pointsValue: number | undefined;
+  private readonly unit: PocketUnit;
   /** Its place over the board; unset until it was first shown. */
   x?: number;
   y?: number;
@@ -21,20 +26,19 @@ export class PocketBubble {
 
   constructor(
     private readonly pocket: Pocket,
-    { code, stage, pointsValue, x, y }: PocketUnit & Partial<Point>,
+    { x, y, ...unit }: PocketUnit & Partial<Point>,
     /** Where it comes from. */
     readonly cell?: Point,
   ) {
-    this.code = code;
-    this.stage = stage;
-    this.pointsValue = pointsValue;
+    this.code = unit.code;
+    this.stage = unit.stage;
+    this.unit = unit;
     this.x = x;
     this.y = y;
   }
 
   getUnit(): PocketUnit {
-    const { code, stage, pointsValue } = this;
-    return { code, stage, ...(pointsValue && { pointsValue }) };
+    return { ...this.unit };
   }
 
   remove(): void {

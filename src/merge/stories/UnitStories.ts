@@ -133,6 +133,7 @@ export class UnitStories {
     { unit, tutorial, delay, onTold }: StoryOptions = {},
   ): void {
     if (!dialogue || mirvane.gameModes.skipQuests) {
+      onTold?.();
       done();
       return;
     }

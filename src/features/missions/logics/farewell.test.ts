@@ -129,3 +129,18 @@ it.each<[string, () => void, object]>([
   ]);
   expect(Object.fromEntries(gained)).toEqual(earned);
 });
+
+it('pays for the job at which a worker still is when the journey ends', () => {
+  const left = begin().add(missionTypes.TYPE_XMAS_EXPEDITION).getTimeLeft();
+  mirvane.missionManager.save();
+  const source = { code: 'xmtoysource', stage: 2, mined: 3 };
+  player.travel({ page: 'xmas', rows: ['s....', '.....'], legend: { s: source } }, left - 1000);
+  begin();
+  const { exp } = mirvane.user;
+  player.unitAt(0, 0).findComponent('Mineable')!.startMine();
+  const [worker] = player.game.workers.listBusy();
+  expect(worker!.getTimeLeft()).toBeGreaterThan(1000);
+  player.clock.advance(1000);
+  stay();
+  expect([mirvane.user.exp > exp, worker!.isBusy()]).toEqual([true, false]);
+});

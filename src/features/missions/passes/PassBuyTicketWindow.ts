@@ -83,7 +83,7 @@ export class PassBuyTicketWindow extends Window {
       ...styles.PassBuyTicketWindow.button,
       price: logic.mission.record.ticketPrice!,
       eventName: EVENTS.SPENT.BATTLE_PASS,
-      filter: () => logic.canBuyPremium(),
+      filter: () => logic.sellsPremium(),
       onClicked: () => {
         this.close();
         showTicket(logic);

@@ -281,6 +281,11 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     return !this.premium && (this.mission.isRunning() || this.progress.level > 0);
   }
 
+  /** Asked with the press. A pass that has ended below its first level has nothing to sell: its windows close. */
+  sellsPremium(): boolean {
+    return this.canBuyPremium() || (!this.premium && this.mission.keepsSelling());
+  }
+
   /** It was paid for. */
   setPremium(): void {
     this.premium = true;

@@ -74,7 +74,7 @@ export class PassTickets extends Node {
       price: logic.mission.record.ticketPrice!,
       eventName: EVENTS.SPENT.BATTLE_PASS,
       disabled: !logic.canBuyPremium(),
-      filter: () => logic.canBuyPremium(),
+      filter: () => logic.sellsPremium(),
       onClicked: () => showTicket(logic),
     });
   }

@@ -251,6 +251,7 @@ it('takes the gold for the ticket once, and not from whoever would get nothing f
   player.clock.advance(2000);
   buy();
   expect([logic.mission.isCompleted(), mirvane.user.gold, logic.hasPremium()]).toEqual([true, gold, false]);
+  expect(mirvane.windows.list).toEqual([]);
   logic.addProgress(30);
   buy();
   buy();

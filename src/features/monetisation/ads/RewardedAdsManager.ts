@@ -131,7 +131,7 @@ export class RewardedAdsManager extends EventEmitter<Record<`changeLoaderState:$
   loadAndPlay(starter: string, onReward: () => void, onCancel: () => void = ignore): void {
     const play = () => this.playRewarded(starter, onReward, onCancel);
     if (!this.adIsRunning() && !this.isAvailable(REWARDED)) this.cacheNextAd(REWARDED);
-    if (this.adIsRunning() || this.isAvailable(REWARDED)) play();
+    if (this.adIsRunning() || this.isAvailable(REWARDED) || !mirvane.travelBook.keepsSelling()) play();
     else this.waitForAd(play);
   }
 
@@ -164,6 +164,11 @@ export class RewardedAdsManager extends EventEmitter<Record<`changeLoaderState:$
 
   /** For whoever knows that there is an advert. */
   playRewarded(starter: string, onReward: () => void, onCancel: () => void = ignore): void {
+    // Nothing that it brings to the board of a journey that has ended would stay.
+    if (!mirvane.travelBook.keepsSelling()) {
+      onCancel();
+      return;
+    }
     if (this.adIsRunning() || !this.isAvailable(REWARDED)) {
       mirvane.notification.create(textKey(this.adIsRunning() ? 'AdsRunning' : 'NoAdsFound'));
       onCancel();
