@@ -67,7 +67,7 @@ function stay(minutes = 3): void {
 }
 
 /** Who comes back is also paid for what his workers have done. */
-const withoutWork = { gold: 6 + 5, coins: 10 + 3, exp: 70, energy: 50 + 10 };
+const withoutWork = { gold: 6 + 5, coins: 10 + 3 + 3, exp: 70, energy: 50 + 10 };
 const everything = { ...withoutWork, exp: 70 + 5 };
 
 it.each<[string, () => void, object]>([
@@ -113,9 +113,9 @@ it.each<[string, () => void, object]>([
   mirvane.livesBySlots['']!.reset();
   const before = takeStock();
   const { pocket, quests } = player.game;
-  pocket!.addUnits([
+  pocket!.addRecords([
     { code: 'rubies', stage: 2 },
-    { code: 'rpdoll', stage: 0 },
+    { code: 'rpdollsource', stage: 0, prizes: [{ code: 'coins', stage: 2 }] },
   ]);
   mirvane.lives.give(50);
   quests.offer('rpdoll_3');
