@@ -51,7 +51,6 @@ const workersAbroad: GallerySection = {
       ['game_rapunzel', 'morning'],
       ['game_rapunzel', 'evening'],
       ['game_halloween', 'halloween'],
-      ['game_xmas', 'xmas'],
     ] as const;
     await loadBundles(['game', ...new Set(clothes.slice(1).map(([bundle]) => bundle))]);
     clothes.forEach(([bundle, skin], index) => {

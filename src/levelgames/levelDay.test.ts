@@ -10,6 +10,7 @@ import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
 import { FixedWidthScene } from '../framework/ui/windows/FixedWidthScene.ts';
 import { mirvane } from '../mirvane.ts';
+import type { Heroes } from './game/LevelGameParts.ts';
 import type { VictoryWindow } from './result/VictoryWindow.ts';
 import { AllDoneWindow } from './way/AllDoneWindow.ts';
 import { ComicsScene } from './way/ComicsScene.ts';
@@ -168,6 +169,31 @@ it('tells how the last episode ends, also where another level can follow at once
   const end = ['victorywindow', 'levelstartwindow', 'Home', 1, 'levelstartwindow'];
   expect(told).toEqual([end, end]);
   delete styles.comicses.finishEpisode;
+});
+
+it('lets the first heroes of a colour join after a level, once', () => {
+  const said: string[] = [];
+  levelPlot.windows = { hero: ({ color }) => new AllDoneWindow().open() && said.push(color) };
+  const levels: Partial<Record<string, number>> = {};
+  const heroes: Heroes = {
+    readyToOpen: () => (levels.red ? undefined : 'red'),
+    setLevel: (color, level) => void Object.assign(levels, { [color]: level }),
+  };
+  go(gotoMainScene);
+  go(wantToPlay);
+  const seen = [1, 2].map(() => {
+    press('Play');
+    findGame().parts.match3.heroes = heroes;
+    const shown = [play('win'), close()];
+    if (shown[1] === 'alldonewindow') close();
+    return shown;
+  });
+  expect(seen).toEqual([
+    ['victorywindow', 'alldonewindow'],
+    ['victorywindow', 'levelstartwindow'],
+  ]);
+  expect([said, levels]).toEqual([['red'], { red: 1 }]);
+  levelPlot.windows = {};
 });
 
 it('fits the window that it has when it has come near', () => {

@@ -6,6 +6,16 @@ const marble = k.mix('milk', 'silver', 0.4);
 
 const fruitBox = (u: number, filling: k.Art) => at(...iso(u, 0), [k.crate(0.24, 12, 'straw', filling)]);
 
+/** Lie before a stall while its customers earn some. */
+const passCrystals = (u: number, v: number) =>
+  at(...iso(u, v), [
+    at(-17, -4, k.hiding('crystal', k.crystal(50, 26, 'violet'))),
+    at(15, -2, k.hiding('crystal2', k.crystal(42, 22, 'violet'))),
+    at(-2, 9, k.hiding('crystal3', k.crystal(34, 20, 'violet'))),
+    at(-23, -34, k.hiding('glint', k.sparkle(20, 'milk'))),
+    at(20, -26, k.hiding('glint', k.sparkle(16, 'milk'))),
+  ]);
+
 const fruitStall = unit(
   k.booth(
     'wood',
@@ -29,13 +39,14 @@ const fruitStall = unit(
       ]),
     ],
     // An apple as large as the roof.
-    at(0, -22, k.fruit(42, 'red')),
+    k.moving('sign', at(0, -22, k.fruit(42, 'red'))),
   ),
   at(
     ...iso(-0.3, 0.64),
     k.basket(38, 'straw', [at(-8, -4, k.fruit(9, 'lemon')), at(8, -4, k.fruit(9, 'lemon'))], false),
   ),
   at(...iso(0.62, 0.1), k.pumpkin(40)),
+  passCrystals(0.2, 0.66),
 );
 
 const buildersStall = unit(
@@ -48,10 +59,14 @@ const buildersStall = unit(
       at(...iso(0.06, 0), at(0, -1, k.log(38, 6, 'wood'))),
       at(...iso(0.28, 0), k.crystals(26, 'blue', 3)),
     ],
-    [at(0, 20, k.saw(92), { rotate: -38 }), at(-22, 22, k.hammer(104, 'iron', 'wood'), { rotate: 36 })],
+    k.moving('sign', [
+      at(0, 20, k.saw(92), { rotate: -38 }),
+      at(-22, 22, k.hammer(104, 'iron', 'wood'), { rotate: 36 }),
+    ]),
   ),
   at(...iso(-0.36, 0.62), at(0, 0, k.logPile(2, 46, 8))),
   at(...iso(0.62, 0.06), k.ashlars(2, 0.18, 'brick')),
+  passCrystals(0.2, 0.66),
 );
 
 const percent = k.letters('%', 30, 'milk', { line: 2.8 });
@@ -104,8 +119,9 @@ const bargainStall = unit(
       ]),
     ]),
   ]),
-  at(-74, 14, k.balloon(104, 'water', -8)),
-  at(76, 14, k.balloon(92, 'gold', 8)),
+  at(-74, 14, k.moving('balloon', k.balloon(104, 'water', -8))),
+  at(76, 14, k.moving('balloon', k.balloon(92, 'gold', 8))),
+  passCrystals(0.36, 0.36),
 );
 
 /** White hall with golden columns that keeps the island's coins. */

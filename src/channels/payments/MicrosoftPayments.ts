@@ -98,7 +98,9 @@ export class MicrosoftPayments extends Payments {
     // The list of what the store sells may lack it, or come later.
     const [itemId = productId] = Object.entries(this.storeIds).find(([, id]) => id === productId) ?? [];
     const code = message.canceled ? CODE_CANCELLED : message.error ? CODE_FAILED : CODE_SUCCEED;
-    super.onPurchaseResult(code, { itemId, paymentId: fields.text('trackingId') }, message.error);
+    // An answer that names nothing speaks of the purchase that is open.
+    const purchase = itemId ? { itemId, paymentId: fields.text('trackingId') } : undefined;
+    super.onPurchaseResult(code, purchase, message.error);
   }
 
   override validate(purchase: PurchaseRecord, onSuccess: () => void): void {

@@ -267,6 +267,8 @@ it('the Windows app’s store may speak of a purchase before it has listed it, o
     ['gold500', '1'],
     ['gold1800', '2'],
   ]);
+  payments.onPurchaseResult({ canceled: true } as never);
+  expect(result.mock.lastCall?.[0]).toBe(CODE_CANCELLED);
   delete page.chrome;
 });
 

@@ -225,7 +225,10 @@ export class ExpeditionPage {
 
   /** The player wishes to go there. As long as the way is not there he stays where he is. */
   gotoExpedition(done: () => void): void {
-    asStep((next) => this.travel(next), done);
+    const { isInStep, focus } = mirvane.meta;
+    // The window that leads there keeps its flow until the player sets out.
+    if (!isInStep && focus) this.travel(() => this.showBoard(done), done);
+    else asStep((next) => this.travel(() => this.open(next), next), done);
   }
 
   /** Shows the page's board whatever comes, as what stands before the player is over. */
@@ -233,17 +236,17 @@ export class ExpeditionPage {
     asStep((next) => this.open(next), done);
   }
 
-  private travel(done: () => void): void {
+  private travel(setOut: () => void, stay: () => void): void {
     const { bundleLoader } = mirvane;
     bundleLoader.addBlockWindow();
     inTime(this.fetchWay()).then(
       () => {
         bundleLoader.removeBlockWindow();
-        this.open(done);
+        setOut();
       },
       (error: unknown) => {
         bundleLoader.removeBlockWindow();
-        this.stay(error, done);
+        this.stay(error, stay);
       },
     );
   }

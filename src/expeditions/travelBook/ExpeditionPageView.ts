@@ -134,7 +134,6 @@ export class ExpeditionPageView extends NineSlice {
   }
 
   private travel(): void {
-    const action = (done: () => void) => this.page.gotoExpedition(done);
-    mirvane.meta.distract({ focus: 'TravelBook.gotoExpedition', action });
+    this.page.gotoExpedition(() => {});
   }
 }

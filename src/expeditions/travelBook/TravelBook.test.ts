@@ -57,5 +57,10 @@ it('leaves the player where he is when the way is not there for want of a networ
   new ExpeditionPage(PAGES.find(({ id }) => id === 'dragonia')!).gotoExpedition(done);
   await vi.waitFor(() => expect(done).toHaveBeenCalledTimes(1));
   expect([told.mock.calls.length, meta.isFocused(), travelBook.getCurrentPage()]).toEqual([1, false, here]);
+  // From the travel book he can try once more.
+  meta.grabFocus('TravelBook');
+  new ExpeditionPage(PAGES.find(({ id }) => id === 'dragonia')!).gotoExpedition(done);
+  await vi.waitFor(() => expect(done).toHaveBeenCalledTimes(2));
+  expect(meta.focus).toBe('TravelBook');
   scripts.mockRestore();
 });

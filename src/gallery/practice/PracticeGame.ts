@@ -1,5 +1,6 @@
 import { LevelGame, type LevelGameOptions, type MovesOptions } from '../../levelgames/game/LevelGame.ts';
 import type { LevelGameParts } from '../../levelgames/game/LevelGameParts.ts';
+import { processDiscoverWord } from '../../levelgames/tasks/countLevelPlay.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
 import { createPracticeParts } from './practiceParts.ts';
@@ -40,8 +41,10 @@ export class PracticeGame extends LevelGame {
     const { competition } = this;
     if (!competition || this.outcome) return;
     const { id, amount } = competition.player;
+    const { words } = this.parts.words!;
+    processDiscoverWord(words[amount]!);
     competition.updatePlayerResult(id, amount + 1);
-    if (amount + 1 >= this.parts.words!.words.length) this.win();
+    if (amount + 1 >= words.length) this.win();
   }
 
   tell(what: string): void {

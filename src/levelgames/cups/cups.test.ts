@@ -3,7 +3,7 @@ import { answerCups, type CupState } from '../../../scripts/server/clans/answerC
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { playLevels, startLevels } from '../../../test/levels.ts';
 import { makeStage } from '../../../test/stage.ts';
-import { showWindows } from '../../../test/windows.ts';
+import { passTime, showWindows, turnDevice } from '../../../test/windows.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { StandingIcon } from '../../features/hud/sideBar/StandingIcon.ts';
@@ -15,6 +15,8 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
 import { mirvane } from '../../mirvane.ts';
 import { listLevelIcons } from '../bars/levelIcons.ts';
+import { LeadersLoading } from '../leagues/LeadersLoading.ts';
+import { LeadersWindow } from '../leagues/LeadersWindow.ts';
 import { listLeaders } from '../leagues/leaders.ts';
 import { Cup } from './Cup.ts';
 import { createCups } from './createCups.ts';
@@ -172,6 +174,31 @@ it('moves the rows of a cup, and has another table for the next one', () => {
   clock.advance(5 * ONE_MINUTE);
   stage.frame(0.1, 80);
   expect([cup.start, read()]).toEqual([2, 'b c you']);
+});
+
+it('a window of leaders waits for them however often it is turned, and no longer', () => {
+  const stage = showWindows({ main: ['wait_json'] });
+  Object.assign(mirvane, { tooltipManager: { create() {} } });
+  let answer: (reply: unknown) => void = () => {};
+  mirvane.restClient.get = (_path, _data, onSuccess) => {
+    answer = onSuccess!;
+  };
+  mirvane.meta.openAnytime('leaders', () => new LeadersWindow().open());
+  const count = () => {
+    passTime(clock, stage, 1);
+    let found = 0;
+    mirvane.windows.currentWindow()!.performRecursive((node) => {
+      if (node instanceof LeadersLoading) found++;
+    });
+    return found;
+  };
+  const seen = [750, 2000].map((width) => {
+    turnDevice(width);
+    return count();
+  });
+  answer([]);
+  turnDevice(750);
+  expect([...seen, count()]).toEqual([1, 1, 0]);
 });
 
 it.each([

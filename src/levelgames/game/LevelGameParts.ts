@@ -40,6 +40,13 @@ export interface PlaceOptions {
   delays?: readonly number[];
 }
 
+/** Those whom the player wins by their colours. */
+export interface Heroes {
+  /** The colour whose first heroes could join him now. */
+  readyToOpen(): string | undefined;
+  setLevel(color: string, level: number): void;
+}
+
 export interface Match3Game {
   /** By rows from the top, then by columns. */
   cells: readonly (readonly (FieldCell | undefined)[])[];
@@ -54,6 +61,8 @@ export interface Match3Game {
   getScore(): number;
   shakeField(power?: number): void;
   onExecuteBooster(): void;
+  /** Where the game has some. */
+  heroes?: Heroes;
   /** In the time of the field, which rests while something falls. */
   setTimeout(callback: () => void, milliseconds: number): unknown;
 }

@@ -1,11 +1,18 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { findLevel, playLevels } from '../../../test/levels.ts';
 import type { MainObjects } from '../../framework/core/mainObject.ts';
+import { Episode } from '../../levels/Episode.ts';
 import { mirvane } from '../../mirvane.ts';
 import { levelPlot } from '../way/levelPlot.ts';
 import { Boatswain } from './Boatswain.ts';
 
 afterEach(() => vi.unstubAllGlobals());
+
+it('leads home from a cup’s level that was won', () => {
+  playLevels();
+  const level = new Episode(1, 3, { type: Episode.Types.DAILYCUP }).getLevel(3)!;
+  expect(new Boatswain(level).decideNext()).toBe('exit');
+});
 
 const homeWith = (stars: number) => ({
   isCompleted: () => false,

@@ -5,6 +5,7 @@ import { placementWindows } from '../../levels/placements/placementWindows.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { LevelScene } from '../game/LevelScene.ts';
 import { NewLeagueWindowAction } from '../leagues/newLeagueStep.ts';
+import { levelPlot } from '../way/levelPlot.ts';
 
 /** What the player sees after a level, one after another; all of it has happened already. */
 export type OutcomeStep = (scene: LevelScene, done: () => void) => void;
@@ -66,6 +67,15 @@ const nudgeToMission: OutcomeStep = ({ game: { primaryMission: mission } }, done
   else done();
 };
 
+/** The first heroes of a colour join the player once he has what it takes. */
+const openFirstHeroes: OutcomeStep = ({ game }, done) => {
+  const heroes = game.parts.match3?.heroes;
+  const color = heroes?.readyToOpen();
+  if (!heroes || color === undefined) return done();
+  heroes.setLevel(color, 1);
+  levelPlot.onFirstHeroesOpen(done, { color });
+};
+
 /** The flow ends here: where it leads to has a flow of its own. */
 const leave: OutcomeStep = (scene) => {
   if (!scene.game.stopped) throwAsync('purgeOldGame active game');
@@ -81,5 +91,6 @@ export const outcomeSteps: readonly OutcomeStep[] = [
   askForRating,
   NewLeagueWindowAction,
   nudgeToMission,
+  openFirstHeroes,
   leave,
 ];

@@ -110,9 +110,11 @@ function showsUnit(tile: FogTile): boolean {
 
 function sweepUnit(game: Merge, unit: Unit): void {
   if (!unit.isOnBoard()) return;
-  // What was given for gifts is the player's, though he would have had to wait for it.
+  // What was given for gifts or paid for with energy is the player's, though he would have had to wait for it.
   const exchange = unit.findComponent('Rudolf');
   if (exchange?.getTimeLeft()) exchange.complete(true);
+  const worker = unit.findComponent('Mineable') && game.workers.findAssigned(unit);
+  worker?.completeAssignment(worker.getTimeLeft());
   for (const [type, amount] of Object.entries(calcWorth(handOver(unit)))) game.addReward(type, amount, unit);
   if (unit.getData().important) {
     // The board can't be without it.

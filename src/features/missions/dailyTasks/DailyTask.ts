@@ -1,5 +1,6 @@
 import { frame } from '../../../boot/resources/links.ts';
 import { host } from '../../../engine/host.ts';
+import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
@@ -8,17 +9,12 @@ import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { showCount } from '../../../map2d/gameEvents.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { DailyTasks } from './DailyTasks.ts';
-import { type DailyTaskData, dailyTaskTypes, getTaskTable } from './DailyTasksConfig.ts';
+import { type DailyTaskData, dailyTaskTypes, getTaskTable, type TaskSubject } from './DailyTasksConfig.ts';
 
-const { WATCH_ADS, SPEND_GOLD, SPEND_COINS, MERGE, COMPLETE_ALL } = dailyTaskTypes;
+const { WATCH_ADS, COMPLETE_ALL } = dailyTaskTypes;
+const SUBJECTS = ['color', 'letter', 'cardValue', 'cardSuit'] as const;
 /** Not everybody wants to do these. */
 const SWAPPABLE_TASKS: readonly number[] = [WATCH_ADS];
-
-/** What was done, where it matters. */
-export interface ProgressOptions {
-  /** The units of a merge. */
-  mergeAmount?: number;
-}
 
 export interface StoredTask {
   type: number;
@@ -54,9 +50,10 @@ export class DailyTask {
     const fields = new RecordFields(stored);
     const type = fields.number('type') ?? -1;
     const goal = fields.number('goal') ?? 0;
-    const data = isRecord(stored.data) ? (stored.data as DailyTaskData) : {};
-    if (!getTaskTable().rows[type] || goal <= 0 || (type === MERGE && !(data.mergeAmount! > 0)))
-      return undefined;
+    const row = getTaskTable().rows[type];
+    const drawn = isRecord(stored.data) ? (stored.data as DailyTaskData) : {};
+    const data = row?.read ? row.read(drawn) : drawn;
+    if (!row || goal <= 0 || !data) return undefined;
     const task = new DailyTask(set, type, goal, data);
     task.progress = Math.min(Math.max(fields.number('progress') ?? 0, 0), goal);
     task.collected = fields.flag('collected') ?? false;
@@ -76,15 +73,20 @@ export class DailyTask {
     return this.isFinished() && !this.collected;
   }
 
-  private isApplicable({ mergeAmount = 0 }: ProgressOptions): boolean {
-    return this.type !== MERGE || mergeAmount >= this.data.mergeAmount!;
+  /** Of many at once there may be more; anything else has to be the very thing. */
+  private isApplicable(done: TaskSubject): boolean {
+    const { data } = this;
+    return (
+      (done.mergeAmount ?? 0) >= (data.mergeAmount ?? 0) &&
+      SUBJECTS.every((what) => done[what] === data[what])
+    );
   }
 
-  addProgress(amount = 1, options: ProgressOptions = {}): void {
+  addProgress(amount = 1, options: TaskSubject = {}): void {
     if (amount > 0) this.setProgress(this.progress + amount, options);
   }
 
-  setProgress(value: number, options: ProgressOptions = {}): void {
+  setProgress(value: number, options: TaskSubject = {}): void {
     const progress = Math.min(value, this.goal);
     if (!(progress >= 0) || progress === this.progress) return;
     if (this.isFinished() || !this.isApplicable(options)) return;
@@ -123,13 +125,13 @@ export class DailyTask {
 
   getTitle(): { text: string; replace: TextParameters } {
     const { type, goal, data } = this;
-    const text = getTaskTable().title(type);
-    if (type === MERGE) return { text, replace: { amount: data.mergeAmount! } };
-    return { text, replace: type === SPEND_GOLD || type === SPEND_COINS ? { amount: goal } : {} };
+    const { rows, title } = getTaskTable();
+    return { text: title(type), replace: rows[type]!.describe?.(data, goal) ?? {} };
   }
 
-  getIcon(): Sprite {
-    return new Sprite(getTaskTable().icon(this.type));
+  getIcon(): Node {
+    const { rows, icon } = getTaskTable();
+    return rows[this.type]!.createIcon?.(this.data) ?? new Sprite(icon(this.type));
   }
 
   /** It stays what it was when the player saw it first. */

@@ -13,13 +13,14 @@ import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Activity } from '../../social/Social.ts';
 import { countPlay } from './countPlay.ts';
-import { DailyTask, type ProgressOptions, type StoredTask } from './DailyTask.ts';
+import { DailyTask, type StoredTask } from './DailyTask.ts';
 import {
   ACTIVE_TASKS,
   type DailyTaskData,
   type DailyTaskName,
   dailyTaskTypes,
   getTaskTable,
+  type TaskSubject,
 } from './DailyTasksConfig.ts';
 
 const DEBUG_DURATION = parseInterval('600 seconds');
@@ -92,7 +93,7 @@ export class DailyTasks {
   }
 
   /** As long as there is something to do for it. */
-  getTaskByType(type: number): DailyTask | undefined {
+  getTaskByType(type: number | undefined): DailyTask | undefined {
     return this.getActiveTasks().find((task) => task.type === type);
   }
 
@@ -187,12 +188,12 @@ export class DailyTasks {
 
   // ---- progress and rewards
 
-  addProgress(name: DailyTaskName, amount?: number, options?: ProgressOptions): void {
+  addProgress(name: DailyTaskName, amount?: number, options?: TaskSubject): void {
     if (this.isRunning()) this.getTaskByType(dailyTaskTypes[name])?.addProgress(amount, options);
   }
 
   /** For what is known as a whole. */
-  setProgress(name: DailyTaskName, value: number, options?: ProgressOptions): void {
+  setProgress(name: DailyTaskName, value: number, options?: TaskSubject): void {
     if (this.isRunning()) this.getTaskByType(dailyTaskTypes[name])?.setProgress(value, options);
   }
 

@@ -1,21 +1,13 @@
 import { frame } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
 import type { Picture } from '../../../engine/FramedNode.ts';
+import type { Node } from '../../../engine/Node.ts';
+import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { Random } from '../../../framework/core/Random.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
+import type { LevelTaskTypes } from '../../../levelgames/tasks/levelTaskTypes.ts';
 import { Game } from '../../../levels/Game.ts';
 import { mirvane } from '../../../mirvane.ts';
-
-/** Of games that are played in levels. */
-export const levelTaskTypes = {
-  PASS_LEVEL: 4,
-  USE_BOOSTER: 9,
-  PASS_DAILY_CUP_LEVEL: 45,
-  PASS_LEVEL_HARD: 46,
-  USE_BOOSTER_BEFORE: 49,
-  PASS_KNOCKOUT: 50,
-  PLAY_MINI_GAME: 51,
-} as const;
 
 /** Of other merge games: this one never draws them, and has neither texts nor pictures for them. */
 const foreignTaskTypes = { MERGE_SOLDIERS: 31, PLAY_MINESWEEPER: 38 } as const;
@@ -44,21 +36,40 @@ export const boardTaskTypes = {
   USE_UP_INSTANT_WORKER: 55,
 } as const;
 
-/** The kinds of daily tasks by their permanent numbers, which stand in saved games. */
-export const dailyTaskTypes = { ...levelTaskTypes, ...foreignTaskTypes, ...boardTaskTypes };
+/** The kinds of daily tasks by their permanent numbers, which stand in saved games. Games with levels add their own. */
+export const dailyTaskTypes: typeof foreignTaskTypes & typeof boardTaskTypes & Partial<LevelTaskTypes> = {
+  ...foreignTaskTypes,
+  ...boardTaskTypes,
+};
 export type DailyTaskName = keyof typeof dailyTaskTypes;
 
 /** Tasks in a set. The last one is to finish all others. */
 export const ACTIVE_TASKS = 6;
 
-/** What was drawn for a task: its goal for each slot in which it may stand, and what else it needs. */
-export type DailyTaskData = Readonly<Record<string, number>>;
+/** What a task is about, and what was done. */
+export interface TaskSubject {
+  /** The units of a merge. */
+  readonly mergeAmount?: number;
+  readonly color?: string;
+  readonly letter?: string;
+  readonly cardValue?: string;
+  readonly cardSuit?: string;
+}
+
+/** What was drawn for a task: its goal for each slot in which it may stand, and what it is about. */
+export type DailyTaskData = Readonly<Record<number, number>> & TaskSubject;
 
 export interface DailyTaskRow {
   reward: RewardMap | ((slot: number) => RewardMap);
   dynamic(): DailyTaskData;
   /** Whether it may be drawn now. */
   filter?(): boolean;
+  /** What is stored of it, so that it can be done; nothing where nobody could do it. */
+  read?(data: DailyTaskData): DailyTaskData | undefined;
+  /** What its title names. */
+  describe?(data: DailyTaskData, goal: number): TextParameters;
+  /** Where it depends on what was drawn. */
+  createIcon?(data: DailyTaskData): Node;
 }
 
 /** The tasks of a game, by their numbers, and how they look. */
@@ -100,6 +111,8 @@ function drawMerge(): DailyTaskData {
 
 const types = dailyTaskTypes;
 
+export const nameGoal = (_data: DailyTaskData, amount: number) => ({ amount });
+
 export const completeAll = () => inSlots([ACTIVE_TASKS - 1], ACTIVE_TASKS - 1);
 
 const rows: DailyTaskTable['rows'] = {
@@ -116,7 +129,7 @@ const rows: DailyTaskTable['rows'] = {
     dynamic: () => ({ ...between(SHORT, 2, 3)(), ...between(MIDDLE, 7, 10)() }),
     filter: canWatchAds,
   },
-  [types.SPEND_GOLD]: { reward: { rubies: 6 }, dynamic: () => inSlots(SHORT, 5) },
+  [types.SPEND_GOLD]: { reward: { rubies: 6 }, dynamic: () => inSlots(SHORT, 5), describe: nameGoal },
   [types.DESTROY_ENT]: { reward: coins(15), dynamic: between(SHORT, 3, 4) },
   [types.MAKE_ORDER]: { reward: coins(15), dynamic: () => inSlots(SHORT, 3) },
   [types.USE_RAINBOW]: { reward: coins(25), dynamic: between(MIDDLE, 1, 2) },
@@ -129,9 +142,16 @@ const rows: DailyTaskTable['rows'] = {
     // Only while there is a collection of the month are swarms large enough for these goals.
     filter: () => Game.currentGame?.season?.isRunning() ?? false,
   },
-  [types.MERGE]: { reward: coins(20), dynamic: drawMerge },
+  [types.MERGE]: {
+    ...{ reward: coins(20), dynamic: drawMerge },
+    read: (data) => (data.mergeAmount! > 0 ? data : undefined),
+    describe: ({ mergeAmount }) => ({ amount: mergeAmount! }),
+  },
   [types.BUY_UNITS_SHOP_ITEMS]: { reward: coins(30), dynamic: between(SHORT, 1, 2), filter: hasUnitsShop },
-  [types.SPEND_COINS]: { reward: coins(40), dynamic: () => inSlots(SHORT, 35), filter: hasUnitsShop },
+  [types.SPEND_COINS]: {
+    ...{ reward: coins(40), dynamic: () => inSlots(SHORT, 35), filter: hasUnitsShop },
+    describe: nameGoal,
+  },
   [types.CREATE_SOURCE]: { reward: dayWage, dynamic: between(LONG, 10, 15) },
   [types.COMPLETE_ALL]: {
     reward: { unit: { code: 'dailytaskchest', stage: 0, amount: 1 } },

@@ -2,10 +2,9 @@ import { type GameEvents, HARVEST, PRIZE_HARVESTED } from '../../../map2d/gameEv
 import type { Unit } from '../../../map2d/Unit.ts';
 import { BUILD, COMPLETE_MINING, MERGE, MINE, OPENFOG, SPAWN } from '../../../merge/game/events.ts';
 import { mirvane } from '../../../mirvane.ts';
-import type { ProgressOptions } from './DailyTask.ts';
-import type { DailyTaskName } from './DailyTasksConfig.ts';
+import type { DailyTaskName, TaskSubject } from './DailyTasksConfig.ts';
 
-type Count = (name: DailyTaskName, options?: ProgressOptions) => void;
+type Count = (name: DailyTaskName, options?: TaskSubject) => void;
 
 /** From this stage on a plant is ripe. */
 const RIPE = 4;

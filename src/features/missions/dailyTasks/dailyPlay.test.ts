@@ -54,7 +54,7 @@ it('counts whatever the player does on his island', () => {
 });
 
 const smallestGoal = (name: DailyTaskName) => {
-  const { dynamic } = getTaskTable().rows[dailyTaskTypes[name]]!;
+  const { dynamic } = getTaskTable().rows[dailyTaskTypes[name]!]!;
   return Math.min(...Array.from({ length: 200 }, () => dynamic()[LONG]!));
 };
 

@@ -67,7 +67,7 @@ function stay(minutes = 3): void {
 }
 
 /** Who comes back is also paid for what his workers have done. */
-const withoutWork = { gold: 6 + 5, coins: 10 + 3, exp: 70, energy: 50 + 10 };
+const withoutWork = { gold: 6 + 5, coins: 10 + 3 + 3, exp: 70, energy: 50 + 10 };
 const everything = { ...withoutWork, exp: 70 + 5 };
 
 it.each<[string, () => void, object]>([
@@ -113,9 +113,9 @@ it.each<[string, () => void, object]>([
   mirvane.livesBySlots['']!.reset();
   const before = takeStock();
   const { pocket, quests } = player.game;
-  pocket!.addUnits([
+  pocket!.addRecords([
     { code: 'rubies', stage: 2 },
-    { code: 'rpdoll', stage: 0 },
+    { code: 'rpdollsource', stage: 0, prizes: [{ code: 'coins', stage: 2 }] },
   ]);
   mirvane.lives.give(50);
   quests.offer('rpdoll_3');
@@ -128,4 +128,19 @@ it.each<[string, () => void, object]>([
     amount - before[name as keyof typeof before],
   ]);
   expect(Object.fromEntries(gained)).toEqual(earned);
+});
+
+it('pays for the job at which a worker still is when the journey ends', () => {
+  const left = begin().add(missionTypes.TYPE_XMAS_EXPEDITION).getTimeLeft();
+  mirvane.missionManager.save();
+  const source = { code: 'xmtoysource', stage: 2, mined: 3 };
+  player.travel({ page: 'xmas', rows: ['s....', '.....'], legend: { s: source } }, left - 1000);
+  begin();
+  const { exp } = mirvane.user;
+  player.unitAt(0, 0).findComponent('Mineable')!.startMine();
+  const [worker] = player.game.workers.listBusy();
+  expect(worker!.getTimeLeft()).toBeGreaterThan(1000);
+  player.clock.advance(1000);
+  stay();
+  expect([mirvane.user.exp > exp, worker!.isBusy()]).toEqual([true, false]);
 });

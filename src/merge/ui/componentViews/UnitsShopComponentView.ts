@@ -1,10 +1,9 @@
-import type { Spine } from '../../../framework/ui/views/Spine.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
-import { makePointsBadge } from '../../../map2d/view/unitPoints.ts';
 import type { UnitsShopComponent } from '../../components/UnitsShopComponent.ts';
 
-const crystals = new WeakMap<UnitView, Spine>();
+/** Before these stalls crystals lie. */
+const shining = new WeakSet<UnitView>();
 
 const bind = bindHooks<UnitsShopComponent, UnitView>({ onShowCrystals: show, onHideCrystals: hide });
 
@@ -15,13 +14,12 @@ export function UnitsShopComponentView(component: UnitsShopComponent, view: Unit
 }
 
 function show(view: UnitView): void {
-  const badge = crystals.has(view) ? undefined : makePointsBadge(0);
-  if (!badge) return;
-  badge.setPosition(0.8 * view.width, 0.25 * view.height);
-  crystals.set(view, view.addChild(badge));
+  if (shining.has(view)) return;
+  shining.add(view);
+  view.setIdle('salepass');
 }
 
+/** Other shops move in their own way. */
 function hide(view: UnitView): void {
-  crystals.get(view)?.removeFromParent();
-  crystals.delete(view);
+  if (shining.delete(view)) view.setIdle('animation');
 }

@@ -280,15 +280,21 @@ it('takes a ripe toy together with the bubble of what grew on it, which is hande
   expect(listUnits(board.game)).toHaveLength(1 + grown.length);
 });
 
-it('lays crystals at a shop, before the scripts of later are there and afterwards', async () => {
+it('lays crystals at a shop, before the scripts of later are there and afterwards, and takes them away', async () => {
   const shop = { rows: ['s....', '.....'], legend: { s: 'fruitshop_0' } };
-  const board = new ShownBoard(shop, { buildpass_point: ['idle'] });
-  vi.spyOn(mirvane.unitsShop.getTab(shopTabs.UNITS_FRUIT), 'isCrystalsAvailable').mockReturnValue(true);
-  const before = View.create(board.unitAt(0, 0));
-  board.stage.scene.addChild(before);
-  expect(listEffects(before)).toEqual([]);
+  const board = new ShownBoard(shop, { unit_fruitshop1: ['animation', 'salepass'] });
+  const { unitsShop } = mirvane;
+  const hasCrystals = vi.spyOn(unitsShop.getTab(shopTabs.UNITS_FRUIT), 'isCrystalsAvailable');
+  hasCrystals.mockReturnValue(true);
+  const unit = board.unitAt(0, 0);
+  const show = () => board.stage.scene.addChild(View.create(unit));
+  const play = (view: UnitView) => view.getAnimation()?.getCurrentAnimationName();
+  const before = show();
+  expect(play(before)).toBe('animation');
   await fetchLateScripts();
-  const after = View.create(board.unitAt(0, 0));
-  const crystals = ['buildpass_point idle'];
-  expect([listEffects(before), listEffects(after)]).toEqual([crystals, crystals]);
+  const after = show();
+  expect([play(before), play(after)]).toEqual(['salepass', 'salepass']);
+  hasCrystals.mockReturnValue(false);
+  unit.findComponent('UnitsShopComponent')!.checkCrystals();
+  expect(play(after)).toBe('animation');
 });
