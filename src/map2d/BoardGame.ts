@@ -145,6 +145,8 @@ export interface BoardFogs {
 export interface AssignedWorker {
   getTimeLeft(): number;
   speedupInProgress?: boolean;
+  /** What is not done by now is left for later. */
+  completeAssignment(): void;
 }
 
 /** A part of a hint: a text, or the still picture of a unit. */

@@ -1,3 +1,4 @@
+import type { Point } from '../../engine/geometry.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LAYER_UNITS } from '../layers.ts';
@@ -8,17 +9,14 @@ import { abandonDrag } from './drag.ts';
 export function setPosition(unit: Unit, x: number, y: number): void {
   if (mirvane.config.debugMode && !unit.isLifted())
     throw new Error('setPosition for already positioned unit');
-  const { map, pocket } = unit.game;
+  const { map } = unit.game;
   const bodies = unit.findComponent('MultiCell')?.bodyUnits;
   for (const [index, offset] of unit.getShape().entries()) {
     const part = bodies?.[index] ?? unit;
     part.x = x + offset.x;
     part.y = y + offset.y;
     const other = map.getUnitWithHead(part.x, part.y);
-    if (other) {
-      other.remove();
-      pocket?.addUnits([other], { x: part.x, y: part.y });
-    }
+    if (other) putAway(other, { x: part.x, y: part.y });
     map.add(LAYER_UNITS, part.x, part.y, part);
   }
   unit.save();
@@ -78,9 +76,17 @@ export function remove(unit: Unit, silent?: boolean): void {
   unit.destructor();
 }
 
+/** There is no room on the board: the unit waits over the cell, with the work that was done on it. */
+export function putAway(unit: Unit, cell: Point): void {
+  const { pocket, workers } = unit.game;
+  workers.findAssigned(unit)?.completeAssignment();
+  unit.remove();
+  pocket?.addUnits([unit], cell);
+}
+
 /** What stands in the way goes to the nearest free place, or into the pocket. */
 export function move(unit: Unit, x: number, y: number): void {
-  const { map, pocket, workers } = unit.game;
+  const { map, workers } = unit.game;
   const displaced = new Set<Unit>();
   for (const offset of unit.getShape()) {
     const other = map.getUnitWithHead(x + offset.x, y + offset.y);
@@ -97,10 +103,7 @@ export function move(unit: Unit, x: number, y: number): void {
     if (slot) {
       other.setPosition(slot.x, slot.y);
       other.onMove();
-    } else {
-      other.remove();
-      pocket?.addUnits([other], { x, y });
-    }
+    } else putAway(other, { x, y });
   }
   const moved = [unit, ...displaced];
   // While the game loads, nothing is saved yet.

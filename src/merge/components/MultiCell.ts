@@ -3,6 +3,7 @@ import type { Point, Size } from '../../engine/geometry.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { getShapeCenter } from '../../map2d/shapes.ts';
 import { Unit } from '../../map2d/Unit.ts';
+import { putAway } from '../../map2d/unit/placement.ts';
 import type { Shape } from '../../units/families/StageRecord.ts';
 import type { Component } from './Component.ts';
 
@@ -38,7 +39,7 @@ export class MultiCell implements Component {
 
   /** Claims the cells of bodies that are missing after loading; whatever stands there moves aside. */
   restore(): void {
-    const { map, pocket } = this.unit.game;
+    const { map } = this.unit.game;
     for (const [index, offset] of this.shape.entries()) {
       const body = this.bodyUnits[index]!;
       const x = this.unit.x! + offset.x;
@@ -49,10 +50,7 @@ export class MultiCell implements Component {
         const slot = map.findEmptySlot(x, y, other);
         if (slot) {
           other.move(slot.x, slot.y);
-        } else {
-          other.remove();
-          pocket?.addUnits([other], { x, y });
-        }
+        } else putAway(other, { x, y });
       }
       body.x = x;
       body.y = y;
