@@ -77,3 +77,18 @@ it('brings what was paid for whenever the store confirms it: moves and presents,
   expect([game.moves, product.reward]).toEqual([5, { gold: 200 }]);
   vi.restoreAllMocks();
 });
+
+it('an advert that lasts longer than the level changes nothing in it', () => {
+  playLevels();
+  Object.assign(mirvane.user, { episode: 2, level: 0 });
+  let end = () => {};
+  const adsLimits = { state: () => 'ready', watch() {} };
+  const rewardedAdsManager = { loadAndPlay: (_starter: string, onReward: () => void) => (end = onReward) };
+  Object.assign(mirvane, { adsLimits, rewardedAdsManager });
+  const game = new TestLevel().begin();
+  game.prolongation.getOffers('moves')[1]!.onClick();
+  game.moves = 0;
+  game.lose();
+  end();
+  expect(game.moves).toBe(0);
+});

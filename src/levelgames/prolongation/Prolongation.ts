@@ -155,7 +155,8 @@ export class Prolongation {
   /** They count at once, and are seen a little later. */
   private addMoves(moves = 0, bonus?: number): void {
     const options = { delay: mirvane.config.type === 'solitaire' ? DELAY.cards : DELAY.usual, bonus };
-    if (moves) this.game.addMoves(moves, options);
+    // An advert may last longer than the level.
+    if (moves && !this.isOver()) this.game.addMoves(moves, options);
     this.onAddMoves(moves, options);
   }
 
