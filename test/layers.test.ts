@@ -50,7 +50,7 @@ it('opens all windows with `late`, and those on the way to other boards with the
   const windows = startFiles.filter((file) => /\/[A-Z]\w*Window\.ts$/.test(file));
   expect(windows).toEqual([WAIT_WINDOW]);
   const parts = listImports('merge/journeyParts.ts').filter(
-    (file) => !/(Factory|boardViews|farewell)\.ts$/.test(file),
+    (file) => !/(Factory|boardViews|ofJourneys)\.ts$/.test(file),
   );
   expect(parts.filter((file) => startFiles.includes(file))).toEqual([]);
 });

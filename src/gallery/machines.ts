@@ -79,7 +79,7 @@ const tree: GallerySection = {
         ({ code }) => code !== 'drbattlepass' && code !== 'multiCellBody',
       ))
         gift.remove();
-      game.missionTrees.grow();
+      game.missionTrees?.grow();
     }, 5);
   },
 };

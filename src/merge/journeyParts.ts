@@ -17,8 +17,10 @@ import { ToyFactory } from './components/ToyFactory.ts';
 import type { CustomerIngredient } from './customers/CustomerRecipe.ts';
 import { CustomerUnitTile } from './customers/CustomerUnitTile.ts';
 import { ResourceView } from './farm/ResourceView.ts';
-import { farewell } from './game/farewell.ts';
+import { MissionTrees } from './game/MissionTrees.ts';
+import { ofJourneys } from './game/ofJourneys.ts';
 import { sweepBoard } from './game/sweep.ts';
+import { GrowingsPlanner } from './planners/GrowingsPlanner.ts';
 import { ClimbableView } from './ui/componentViews/ClimbableView.ts';
 import { CustomerView } from './ui/componentViews/CustomerView.ts';
 import { FactoryView, FieldComponentView } from './ui/componentViews/farmViews.ts';
@@ -60,7 +62,7 @@ export function installJourneyParts(): void {
     Tank: TankView,
     ToyFactory: ToyFactoryView,
   });
-  farewell.sweepBoard = sweepBoard;
+  Object.assign(ofJourneys, { GrowingsPlanner, MissionTrees, sweepBoard } satisfies typeof ofJourneys);
   Object.assign(boardViews.info, {
     makeIngredient: (ingredient) => CustomerUnitTile.create(ingredient as CustomerIngredient),
     makeResourcePanel: (actions, unit) => ResourceView.create(actions, unit),

@@ -10,6 +10,6 @@ export class Growing implements Component {
 
   /** It has been chopped away. */
   remove(): void {
-    gameOf(this.unit).growingsPlanner.onRemoveGrowing();
+    gameOf(this.unit).growingsPlanner?.onRemoveGrowing();
   }
 }

@@ -39,7 +39,6 @@ import { Orders } from '../orders/Orders.ts';
 import { PixelsPlanner } from '../pixels/PixelsPlanner.ts';
 import { BarrelPlanner } from '../planners/BarrelPlanner.ts';
 import { BattlePassPointsPlanner } from '../planners/BattlePassPointsPlanner.ts';
-import { GrowingsPlanner } from '../planners/GrowingsPlanner.ts';
 import { MonstersPlanner } from '../planners/MonstersPlanner.ts';
 import { ShipsPlanner } from '../planners/ShipsPlanner.ts';
 import { SpecialOfferPlanner } from '../planners/SpecialOfferPlanner.ts';
@@ -61,9 +60,9 @@ import { GameParts } from './GameParts.ts';
 import { findLargestGroup, showLargestGroup } from './largestGroup.ts';
 import { MergePushes } from './MergePushes.ts';
 import { type MergeWindows, withoutWindows } from './MergeWindows.ts';
-import { MissionTrees } from './MissionTrees.ts';
 import { mergeBonus } from './mergeBonus.ts';
 import { merge } from './merging.ts';
+import { ofJourneys } from './ofJourneys.ts';
 import { educate, showUp } from './opening.ts';
 import { type GameSpawnOptions, needToReplaceWithCoins, spawn } from './spawning.ts';
 import { calcSpeedUpPrice } from './speedUpPrice.ts';
@@ -144,9 +143,11 @@ export class Merge extends GameBase implements BoardGame {
     stages: { 21: (planner) => planner.processFresh() },
     records: [DataLoaderTypes.MONSTER_PLANNER],
   });
-  readonly growingsPlanner = this.parts.add(new GrowingsPlanner(this), {
-    records: [DataLoaderTypes.GROWINGS_PLANNER + this.slot],
-  });
+  readonly growingsPlanner =
+    ofJourneys.GrowingsPlanner &&
+    this.parts.add(new ofJourneys.GrowingsPlanner(this), {
+      records: [DataLoaderTypes.GROWINGS_PLANNER + this.slot],
+    });
   readonly bpPointsPlanner = this.parts.add(new BattlePassPointsPlanner(this));
   readonly shipsPlanner = this.parts.add(new ShipsPlanner(this));
   readonly specialOfferPlanner = this.parts.add(new SpecialOfferPlanner(this), {
@@ -169,7 +170,7 @@ export class Merge extends GameBase implements BoardGame {
   });
   readonly specialEnergyOffer = new SpecialEnergyOffer(this);
   readonly landmarks = new Landmarks(this);
-  readonly missionTrees = new MissionTrees(this);
+  readonly missionTrees = ofJourneys.MissionTrees && new ofJourneys.MissionTrees(this);
 
   // Without these there is no board.
   harvested!: Harvested;

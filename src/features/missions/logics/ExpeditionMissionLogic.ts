@@ -9,8 +9,8 @@ import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes
 import { loadPastTime } from '../../../framework/core/storage/loadPastTime.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { bringGoodsHome } from '../../../merge/game/bringHome.ts';
-import { farewell } from '../../../merge/game/farewell.ts';
 import { currentMerge, type Merge } from '../../../merge/game/Merge.ts';
+import { ofJourneys } from '../../../merge/game/ofJourneys.ts';
 import { forgetBoard, isOtherJourney } from '../../../merge/game/storedBoard.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { PageId } from '../../../units/families/Family.ts';
@@ -138,7 +138,7 @@ export class ExpeditionMissionLogic implements MissionLogic {
     const children = this.mission.getChildMissions();
     meta.compound(done, [
       (next) => game.unitStories.showUnitStory(next, FAREWELL),
-      (next) => farewell.sweepBoard(game, next),
+      (next) => ofJourneys.sweepBoard(game, next),
       (next) => game.quests.finishAll(next),
       ...children.map((child) => (next: () => void) => {
         // Nobody can go on with it, or buy a ticket for levels that he cannot reach any more.

@@ -327,16 +327,20 @@ it.each([
   game.put({ code: 'drbattlepass', stage: 0 }, { x: 2, y: 2 });
   clock.advance(100);
   const pass = mirvane.missionManager.findLocalPass()!.logic as PassMissionLogic;
-  expect([pass.levels.length, game.missionTrees.canGrow(), tree().prizes]).toEqual([25, false, undefined]);
+  expect([pass.levels.length, game.missionTrees!.canGrow(), tree().prizes]).toEqual([25, false, undefined]);
   pass.addProgress(100 + 175);
   // The player has not seen it.
-  expect([game.missionTrees.canGrow(), tree().prizes]).toEqual([false, { sprite: expect.any(String) }]);
+  expect([game.missionTrees!.canGrow(), tree().prizes]).toEqual([false, { sprite: expect.any(String) }]);
   pass.showProgress();
   const before = listUnits(game).length;
   mirvane.meta.focus = false;
-  game.missionTrees.grow();
+  game.missionTrees!.grow();
   clock.advance(200);
-  expect([tree().stage, listUnits(game).length - before, game.missionTrees.canGrow()]).toEqual([2, 5, false]);
+  expect([tree().stage, listUnits(game).length - before, game.missionTrees!.canGrow()]).toEqual([
+    2,
+    5,
+    false,
+  ]);
   if (hasTicket) pass.setPremium();
   player.travel(island, 35 * ONE_DAY);
   manager = begin();
