@@ -146,6 +146,15 @@ export class TestStore implements PurchasesPlugin {
     if (this.orders.some(isUsedUp)) this.removeOrder(orderId);
   }
 
+  /** Apple's store asks nobody: it tells by itself what was paid for, until the app has taken it. */
+  tellUntaken(): void {
+    for (const { order, paid } of [...this.orders]) {
+      if (order.type !== 'consumable' || paid > Date.now()) continue;
+      this.tell('success', order);
+      this.removeOrder(order.orderId);
+    }
+  }
+
   getSubscriptionsTokens(): string {
     const orders = this.orders.filter(({ order }) => order.type === 'subscription');
     return encode(orders.map(({ order }) => ({ ...order.receipt, name: order.name })));

@@ -78,8 +78,10 @@ function openFacebook(account: TestAccount): Handler {
 function openStore(store: TestStore): Handler {
   return ({ action, type, productName }) => {
     if (action === 'init') store.init();
-    else if (action === 'refresh') store.refresh(type as PurchaseKind);
-    else if (action === 'purchase') store.purchase(String(productName));
+    else if (action === 'refresh') {
+      store.refresh(type as PurchaseKind);
+      answer('onPurchaseResult', () => store.tellUntaken());
+    } else if (action === 'purchase') store.purchase(String(productName));
     else if (action === 'restore')
       answer('onRestoreSuccess', () =>
         page.purchaseAnswers?.onRestoreSuccess?.(store.getSubscriptionsTokens()),
