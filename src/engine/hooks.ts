@@ -1,3 +1,4 @@
+import type { Touch } from './input/Touch.ts';
 import type { Node } from './Node.ts';
 import type { TextParameters } from './text/PlainText.ts';
 
@@ -25,5 +26,5 @@ export const engineHooks = {
   /** Whoever points with a finger hits beside smaller things, too: in design points. */
   fingertip: (): number => 0,
   /** Whether the flows that run now let the node take input. */
-  mayTakeInput: (_node: Node): boolean => true,
+  mayTakeInput: (_node: Node, _touch?: Touch): boolean => true,
 };

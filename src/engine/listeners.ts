@@ -40,7 +40,7 @@ interface ScaleOptions {
 
 /** Whether a touch counts for the node now. */
 export function clickApplicable(node: Node, touch: Touch, options: HitOptions = {}): boolean {
-  if (!node.isDisplayed() || !engineHooks.mayTakeInput(node)) return false;
+  if (!node.isDisplayed() || !engineHooks.mayTakeInput(node, touch)) return false;
   if (options.filter && !options.filter(touch)) return false;
   return (
     isInCropContainer(node, touch.location) &&

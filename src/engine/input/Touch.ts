@@ -7,6 +7,8 @@ export class Touch {
   /** Milliseconds, by the page's clock. */
   readonly startTime = host.now();
   previousLocation: Point;
+  /** When the first tap of a double tap began, if this is its second one. */
+  firstTapTime?: number;
 
   constructor(
     readonly id: number,

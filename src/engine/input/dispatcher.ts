@@ -1,4 +1,5 @@
 import type { Point } from '../geometry.ts';
+import { engineHooks } from '../hooks.ts';
 import { host } from '../host.ts';
 import type { Node } from '../Node.ts';
 import { stage } from '../stage.ts';
@@ -10,6 +11,9 @@ import { type MouseHandlers, MouseListener } from './MouseListener.ts';
 import { Touch } from './Touch.ts';
 import { type TouchHandlers, TouchListener } from './TouchListener.ts';
 
+/** Milliseconds between the beginnings of two taps that were meant as one. */
+const DOUBLE_TAP_TIME = 400;
+
 /**
  * Brings input to the listeners: fixed priorities below 0 first, then the nodes' listeners, the node drawn last
  * first, then the other fixed ones. An event goes only to the listeners there were when it came.
@@ -20,6 +24,7 @@ export class InputDispatcher {
   private isSorted = true;
   private ofNode = new Map<Node, readonly Listener[]>();
   private touches = new Map<number, Touch>();
+  private lastTouch?: Touch;
   private mouse: Point = { x: 0, y: 0 };
   /** When the last finger left the screen, in milliseconds since the epoch. */
   lastTouchEnd = Number.NEGATIVE_INFINITY;
@@ -127,6 +132,13 @@ export class InputDispatcher {
   touchBegan(id: number, x: number, y: number): void {
     this.touchCancelled(id);
     const touch = new Touch(id, { x, y });
+    const { lastTouch } = this;
+    if (lastTouch && touch.startTime - lastTouch.startTime < DOUBLE_TAP_TIME) {
+      const { x: lastX, y: lastY } = lastTouch.startLocation;
+      if (Math.hypot(x - lastX, y - lastY) < engineHooks.clickMaxDist())
+        touch.firstTapTime = lastTouch.startTime;
+    }
+    this.lastTouch = touch;
     this.touches.set(id, touch);
     this.offer(touch, this.inOrder());
   }

@@ -5,6 +5,7 @@ import { isPlayableAdvert } from '../../boot/shortcuts.ts';
 import { director } from '../../engine/Director.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { host, type TimerId } from '../../engine/host.ts';
+import type { Touch } from '../../engine/input/Touch.ts';
 import { hover } from '../../engine/listeners.ts';
 import type { Node } from '../../engine/Node.ts';
 import { once } from '../../engine/util/callbacks.ts';
@@ -90,6 +91,7 @@ export class Metha {
   readonly lastControlsVisible = new Map<string, boolean>();
   /** The nodes that take input in the running flow. */
   eventNodes: readonly Node[] = [];
+  private eventNodesTime = 0;
   inputDisabled = false;
   /** What an error in the running flow leads to, when freeing the focus would not let the player go on. */
   onFlowFailed: (() => void) | undefined;
@@ -119,7 +121,7 @@ export class Metha {
 
   /** From now on the running flow decides which nodes take input. */
   start(): this {
-    engineHooks.mayTakeInput = (node) => this.checkEventNode(node);
+    engineHooks.mayTakeInput = (node, touch) => this.checkEventNode(node, touch);
     director.on('afterUpdate', (seconds) => this.watchStep(seconds), this);
     return this;
   }
@@ -448,7 +450,7 @@ export class Metha {
   // ---- input
 
   /** Whether the node may take a touch now. Asking counts as activity of the player. */
-  checkEventNode(node: Node): boolean {
+  checkEventNode(node: Node, touch?: Touch): boolean {
     this.notifyActive();
     if ((node as AlwaysOn).alwaysOn) return true;
     if (this.inputDisabled) return false;
@@ -457,6 +459,10 @@ export class Metha {
     if (!first) return false;
     const scene = getRunningScene();
     if (first === scene) return true;
+    // The second tap of a double tap buys nothing in the window that the first one has opened.
+    const { eventNodesTime: time } = this;
+    if (touch?.firstTapTime !== undefined && touch.firstTapTime < time && time <= touch.startTime)
+      return false;
     for (let each: Node | null = node; each; each = each.parent)
       if (this.eventNodes.includes(each) || each === scene?.toolMenu || each === scene?.snapshotBar)
         return true;
@@ -473,6 +479,7 @@ export class Metha {
 
   setEventNodes(nodes: readonly Node[]): void {
     this.eventNodes = nodes;
+    this.eventNodesTime = host.now();
   }
 
   disableInput(value: boolean): void {

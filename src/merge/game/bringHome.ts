@@ -32,6 +32,7 @@ export function bringGoodsHome(slot: string): void {
   const units = mirvane.unitSavers[slot]!.loadMap().map(({ data }) => data);
   const { energy, ...others } = calcWorth([...units, ...mirvane.pockets[slot]!.listUnits()]);
   bringEnergyHome(slot, energy);
-  for (const { wands, ...prize } of [others, ...listUnpaid(slot)] as RewardMap[])
+  const climbers = units.filter(({ climbs }) => climbs);
+  for (const { wands, ...prize } of [others, ...listUnpaid(slot, climbers)] as RewardMap[])
     new RewardsList(prize).receiveUnseen();
 }

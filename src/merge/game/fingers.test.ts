@@ -44,8 +44,11 @@ const worthOf = (treasure: string, prizes: readonly Prize[]) =>
     return sum + (mirvane.families.getStage(prize.code, prize.stage)!.value ?? 0);
   }, 0);
 
+/** The bank's coin belongs to whoever takes it there, and to nobody before. */
 const goodsOf = (unit: Unit): Prize[] =>
-  unit.components.flatMap((component) => [...(component.getGoods?.()?.prizes ?? [])]);
+  unit.code === 'bank' && Array.isArray(unit.prizes)
+    ? [...unit.prizes]
+    : unit.components.flatMap((component) => [...(component.getGoods?.()?.prizes ?? [])]);
 
 /** Those of the panel that is open. */
 function listButtons({ stage }: ShownBoard): Node[] {

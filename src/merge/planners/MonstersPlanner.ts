@@ -238,12 +238,16 @@ export class MonstersPlanner {
     const { unitStories, wands } = this.game;
     return [
       (next) => {
-        this.needStory = false;
         const monster = this.place(slot, unit, LOOK / 1000);
         const story = unitStories.findStory(monster.getKey());
         const price = monster.findComponent('Mineable')?.getTask()?.wands ?? 0;
         const tutorial = price <= wands ? unitStories.getTutorial(story?.id) : undefined;
-        unitStories.showUnitStory(next, story?.dialogue, { unit: monster, tutorial, delay: LOOK });
+        // Whoever has not heard it to the end hears it with the next one.
+        const onTold = () => {
+          this.needStory = false;
+          this.save();
+        };
+        unitStories.showUnitStory(next, story?.dialogue, { unit: monster, tutorial, delay: LOOK, onTold });
       },
     ];
   }

@@ -96,6 +96,21 @@ it('keeps monsters that were called on a journey until the player is back', () =
   expect([list('kraken').length, player.game.monstersPlanner.fresh]).toEqual([3, 3]);
 });
 
+it('tells the story with the next monster when nobody has heard it to the end', () => {
+  const listen = () => vi.spyOn(player.game.unitStories, 'showUnitStory');
+  const cutOff = listen().mockImplementation(() => {});
+  player.game.monstersPlanner.spawnToAllSlots(true);
+  passMinutes(1);
+  expect([list('kraken').length, cutOff.mock.calls.length]).toEqual([3, 1]);
+  player.reopen();
+  const told = listen();
+  for (const times of [1, 1]) {
+    list('kraken')[0]!.findComponent('Monster')!.die();
+    passMinutes(30);
+    expect([list('kraken').length, told.mock.calls.length]).toEqual([3, times]);
+  }
+});
+
 it('raises no more once the feast is over', () => {
   player.game.monstersPlanner.spawnToAllSlots();
   while (list('kraken').length === 0) player.clock.advance(1000);

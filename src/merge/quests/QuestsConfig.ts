@@ -74,11 +74,12 @@ export function appendJsonDataToQuest(entry: QuestEntry, content: QuestContent |
   }
 }
 
-/** What a board that nobody plays any more still owes for its quests. */
-export function listUnpaid(slot: string): RewardMap[] {
+/** What a board that nobody plays any more still owes for its quests, also for guests who were about to climb. */
+export function listUnpaid(slot: string, climbers: readonly UnitReference[]): RewardMap[] {
   contents ??= readQuestsData();
   const { quests } = readQuests(DataLoader.load(DataLoaderTypes.QUESTS + slot));
-  const reached = quests.filter(({ goal = 1, progress = 0 }) => progress >= goal);
+  const helped = climbers.map(GetKey);
+  const reached = quests.filter(({ id, goal = 1, progress = 0 }) => progress >= goal || helped.includes(id));
   return reached.map(({ id }) => contents![id]?.prize ?? {});
 }
 

@@ -144,3 +144,17 @@ it('pays for the job at which a worker still is when the journey ends', () => {
   stay();
   expect([mirvane.user.exp > exp, worker!.isBusy()]).toEqual([true, false]);
 });
+
+it('pays for a guest who was helped in the last moment of somebody who never comes back', () => {
+  begin().add(missionTypes.TYPE_XMAS_EXPEDITION);
+  mirvane.missionManager.save();
+  player.travel({ page: 'xmas', rows: ['p....', '.....'], legend: { p: 'xmplane_0' } });
+  begin();
+  const plane = player.unitAt(0, 0);
+  Object.assign(plane.findComponent('Customer')!, { climbs: true });
+  plane.save();
+  const { exp } = mirvane.user;
+  player.travel(island, 30 * ONE_DAY);
+  stay();
+  expect(mirvane.user.exp).toBeGreaterThan(exp);
+});

@@ -18,6 +18,7 @@ import { engineHooks } from '../../../engine/hooks.ts';
 import { realHost, setHost } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
 import { loader } from '../../../engine/Loader.ts';
+import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { LoadError } from '../../../engine/request.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -516,6 +517,23 @@ it('closes by a touch beside it, once the player can see how to close it', () =>
   // Here a tap is all there is to do: it counts before the text says so.
   tap({ x: 500, y: 667 });
   expect(bare.closed).toBe(true);
+});
+
+it('buys nothing by the second tap of the double tap that has opened it', () => {
+  const { tap } = touches(stage);
+  const bought = vi.fn();
+  const content = box(300, 300);
+  onClick(content, bought);
+  const place = { x: director.size.width / 2, y: director.size.height / 2 };
+  tap(place);
+  pass(100);
+  flow(() => new Sample({ content }).open());
+  pass(100);
+  tap(place);
+  expect(bought).not.toHaveBeenCalled();
+  pass(600);
+  tap(place);
+  expect(bought).toHaveBeenCalledTimes(1);
 });
 
 it('counts on when the device is turned', () => {
