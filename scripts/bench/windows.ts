@@ -29,7 +29,7 @@ export async function prepareWindows(): Promise<void> {
     unitsLibrary: { getUnitName: () => 'Treasure' },
     bundleLoader: {
       loadBundles: (_names: string[], { onSuccess }: { onSuccess(): void }) => onSuccess(),
-      deleteBundles: nothing,
+      getHandle: nothing,
       isLoaded: () => true,
     },
   } as unknown as Partial<Mirvane>);
