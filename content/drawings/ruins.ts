@@ -17,7 +17,7 @@ export const timerPlate = k.picture(80, 58, [
 ]);
 
 /** Dark figures are read on it. */
-const paperPlate = k.picture(80, 58, [
+export const paperPlate = k.picture(80, 58, [
   downwards(
     k.rect(3, 3, 74, 52, 26),
     ['sand', 'base', 0],

@@ -1,6 +1,7 @@
 import type { DrawingSet } from './Drawing.ts';
 import { downwards, tick } from './interface.ts';
 import * as k from './kit.ts';
+import { paperPlate } from './ruins.ts';
 
 /** A row of the collection: stretched in both directions. */
 const row = (paint: k.Paint, rim: k.Paint) =>
@@ -9,16 +10,6 @@ const row = (paint: k.Paint, rim: k.Paint) =>
     downwards(k.rect(4, 4, 92, 88, 24), [paint, 'light', 0], [paint, 'light', 0.33], [paint, 'base', 1]),
     k.stroke(k.rect(5, 5, 90, 86, 23), rim, 5, 'base'),
   ]);
-
-const timerPlate = k.picture(80, 58, [
-  downwards(
-    k.rect(3, 3, 74, 52, 26),
-    ['sand', 'base', 0],
-    ['parchment', 'light', 0.4],
-    ['parchment', 'light', 1],
-  ),
-  k.stroke(k.rect(3, 3, 74, 52, 26), 'timber', 4),
-]);
 
 const clock = k.icon(64, 64, [
   k.body(k.circle(0, 0, 26), 'gold', { line: 4, gloss: true }),
@@ -64,7 +55,7 @@ export const sets: DrawingSet[] = [
       stage_unopen_bg: row('cloth', 'tan'),
       stage_fresh_bg: row('lemon', 'honey'),
       top_bg: row('ice', 'water'),
-      timer_substrate: timerPlate,
+      timer_substrate: paperPlate,
       timer_icon: clock,
       season_icon: calendar,
       checkmark_stroke_png: k.icon(90, 90, [k.at(0, 0, tick(34, 'leaf'))]),
