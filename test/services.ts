@@ -36,6 +36,7 @@ import { PlaySession } from '../src/framework/core/analytics/PlaySession.ts';
 import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
 import { Messages } from '../src/framework/core/Messages.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
+import { completeKeys } from '../src/framework/core/storage/DataLoaderTypes.ts';
 import { VersionChecker } from '../src/framework/core/VersionChecker.ts';
 import { UnlimitedLives } from '../src/merge/energy/UnlimitedLives.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
@@ -90,6 +91,8 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.restClient = { getBase: () => '', get() {}, post() {}, sendRaw() {} };
   mirvane.social = new NoSocial();
   mirvane.dataLoader = DataLoader;
+  // Without a storage records have names as well.
+  completeKeys(DataLoader.getLocalStoragePrefix());
   mirvane.payments = new NoPayments();
   mirvane.paymentsHistory = new PaymentsHistory();
   mirvane.virtualProducts = {};
