@@ -43,6 +43,8 @@ import { type Mirvane, mirvane } from '../src/mirvane.ts';
 import { UserDelete } from '../src/start/UserDelete.ts';
 
 await PlatformManager.load();
+// Most tests have no storage, and their records need keys all the same.
+completeKeys('');
 
 /** Nothing runs, and nothing begins. */
 const noMissions = {
@@ -91,8 +93,6 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.restClient = { getBase: () => '', get() {}, post() {}, sendRaw() {} };
   mirvane.social = new NoSocial();
   mirvane.dataLoader = DataLoader;
-  // Without a storage records have names as well.
-  completeKeys(DataLoader.getLocalStoragePrefix());
   mirvane.payments = new NoPayments();
   mirvane.paymentsHistory = new PaymentsHistory();
   mirvane.virtualProducts = {};
