@@ -15,7 +15,10 @@ const DELAY = 5000;
 
 /** What a device has stored. */
 export type Records = Record<string, string>;
-/** What becomes of a question: the server hears it, soon or late, and its answer may be lost; or it never hears it, or refuses it. */
+/**
+ * What becomes of a question: the server hears it, soon or late, and its answer may be lost; or it never hears it, or
+ * refuses it.
+ */
 export type Fate = 'answered' | 'late' | 'lost' | 'unheard' | 403;
 
 /** The server that keeps the player's progress, on a bad line. */

@@ -244,6 +244,20 @@ it.each<[string, Fate[]]>([
   expect(look(leave())).toEqual(game);
 });
 
+it('sends the last moves of whoever signs out for somebody else, and nothing of what is left without his records', () => {
+  visit();
+  player.pass(5);
+  play(30);
+  DataLoader.flushAll();
+  const records = leave();
+  DataLoader.cleanForGood();
+  hide();
+  const game = look(records);
+  visit({});
+  player.pass(5);
+  expect(look(leave())).toEqual(game);
+});
+
 it('sends nothing for a session that is over, and takes the other game when the player is back', () => {
   visit();
   player.pass(5);

@@ -86,7 +86,7 @@ export class RecordStore {
   onDisabled: () => void = () => {};
   /** Called when another copy has taken over, and again until the player has left this one. */
   onExpired: () => void = () => {};
-  /** The page is hidden or closed, and all is written. */
+  /** The page is hidden or closed, or its records are about to go for good, and all is written. */
   onLeft: () => void = () => {};
 
   /** The texts by key as they are in the storage. */
@@ -244,6 +244,8 @@ export class RecordStore {
 
   /** Deletes the records, and nothing that still runs can bring them back. */
   cleanForGood(spared?: string): void {
+    this.leave();
+    this.onLeft = () => {};
     this.cleanAll(spared);
     this.onSaved(() => {
       this.enabled = false;
@@ -391,14 +393,15 @@ export class RecordStore {
   /** Phones end hidden pages without notice. The window hears of it last, when all others have saved. */
   private flushWhenLeft(): void {
     if (typeof document === 'undefined') return;
-    const leave = () => {
-      this.flushAll();
-      this.onLeft();
-    };
     window.addEventListener('visibilitychange', () => {
-      if (document.visibilityState === 'hidden') leave();
+      if (document.visibilityState === 'hidden') this.leave();
     });
-    window.addEventListener('pagehide', leave);
+    window.addEventListener('pagehide', () => this.leave());
+  }
+
+  private leave(): void {
+    this.flushAll();
+    this.onLeft();
   }
 
   private read(key: string, again = false): string | undefined {

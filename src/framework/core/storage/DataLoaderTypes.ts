@@ -1,4 +1,7 @@
-/** What follows the channel's prefix in the key of every record. Stored games depend on each letter, misspellings included. */
+/**
+ * What follows the channel's prefix in the key of every record. Stored games depend on each letter, misspellings
+ * included.
+ */
 export const STORAGE_SUFFIXES = {
   ID: '',
   CLIENT_SESSION: '_client_session',
