@@ -23,10 +23,11 @@ import { mirvane } from '../../mirvane.ts';
 import { services } from '../../services.ts';
 import { createGlobalObjects } from '../../start/createGlobalObjects.ts';
 import { afterAllLoadingFinish, whenAllInitialized } from '../../start/onStart.ts';
+import type { PageId } from '../../units/families/Family.ts';
 import { SocialManager } from '../social/SocialManager.ts';
 import { UnitPacker } from './UnitPacker.ts';
 
-/** Records that stay on their device, by what follows the channel's prefix. */
+/** Records that stay on their device, by the pattern of what follows the channel's prefix. */
 const OF_DEVICE: Readonly<Record<string, string>> = {
   _checksum: 'of the records beside it',
   _client_session: 'names the page that owns them',
@@ -39,10 +40,10 @@ const OF_DEVICE: Readonly<Record<string, string>> = {
   _placements: 'when it last showed what shows itself',
   _quests_local: 'the quest that is unfolded there',
   _map2d: 'where its player looks',
-  _pixels_planner: 'when the next pixel flies by',
-  _travel_book_events_: 'what the book has pointed out',
-  _travel_book_attention_: 'what the book points out',
-  _competition_: 'rivals are made up on each',
+  '_pixels_planner\\d?': 'when the next pixel flies by',
+  '_travel_book_(events|attention)_\\w+': 'what the book has pointed out',
+  _expedition_push_planning_time: 'when it reminds him of a journey',
+  '_competition_\\d+': 'rivals are made up on each',
 };
 const KEPT_FIELDS = ['source', 'visited', 'loggedIn'];
 const PREFIX = 'zelvora';
@@ -77,8 +78,8 @@ async function openPage(records: Records, time: number): Promise<Merge> {
   detectSystem(mirvane.config, address, {});
   mirvane.channel = { ...(await loadOwnChannel('facebook')), social: undefined };
   Object.assign(mirvane, { whenAllInitialized, allInitialized: false });
-  const { width, height } = { width: main.map[0]!.length, height: main.map.length };
-  const board = { urls: {}, jsons: { levels: 'levels' }, levelsAmount: 1, mapSize: { width, height } };
+  const mapSize = { width: main.map[0]!.length, height: main.map.length };
+  const board = { urls: {}, jsons: { levels: 'levels' }, levelsAmount: 1, mapSize };
   addBundles(expandManifest(Object.fromEntries(PAGES.map(({ episode }) => [`episode_${episode}`, board]))));
   installPlacementWindows();
   createGlobalObjects(services);
@@ -88,7 +89,15 @@ async function openPage(records: Records, time: number): Promise<Merge> {
   pass(1);
   afterAllLoadingFinish();
   mirvane.meta.focus = false;
-  game = Merge.open(Object.assign(new Episode(0).getLevel(0)!, { content: main }));
+  return openBoard('main');
+}
+
+function openBoard(id: PageId): Merge {
+  game?.stop();
+  const page = mirvane.travelBook.listAvailablePages().find((each) => each.id === id)!;
+  mirvane.travelBook.setCurrentPage(page);
+  const level = new Episode(page.episode, page.level).getLevel(page.level)!;
+  game = Merge.open(Object.assign(level, { content: readBoard(id) }));
   pass(30);
   return game;
 }
@@ -132,21 +141,23 @@ function earn({ harvested, pocket, workers }: Merge): void {
   workers.addBonusWorkerPeriod(24 * ONE_HOUR);
   pocket!.addUnits({ code: 'coins', stage: 2 });
   mirvane.missionManager.run();
+  const journey = openBoard('dragonia');
+  journey.harvested.addList({ drwood: 3 });
+  journey.workers.addBonusWorkerPeriod(24 * ONE_HOUR);
+  journey.pocket!.addUnits({ code: 'coins', stage: 1 });
+  mirvane.lives.setAmount(33);
 }
 
 /** What a record says, as far as it travels: units as their texts, and nothing where there is nothing. */
 function read(key: string, text = ''): unknown {
-  if (!/[\dt]/.test(text)) return undefined;
+  if (!/\d|true/.test(text)) return undefined;
   const record = JSON.parse(text);
-  if (/_map\d/.test(key)) return UnitPacker.compactUnit({ ...(record as UnitRecord), x: 0, y: 0 });
+  if (/_map[\d_]/.test(key)) return UnitPacker.compactUnit({ ...(record as UnitRecord), x: 0, y: 0 });
   if (key !== PREFIX) return record;
   return Object.fromEntries(Object.entries(record).filter(([name]) => !KEPT_FIELDS.includes(name)));
 }
 
-const stays = (key: string) =>
-  Object.keys(OF_DEVICE).some((suffix) =>
-    suffix.endsWith('_') ? key.startsWith(PREFIX + suffix) : key === PREFIX + suffix,
-  );
+const isOfDevice = new RegExp(`^${PREFIX}(${Object.keys(OF_DEVICE).join('|')})$`);
 
 it.each<[string, () => Records]>([
   ['that is new', () => ({})],
@@ -169,7 +180,9 @@ it.each<[string, () => Records]>([
   server.fates = [];
   await openPage(other, start + ONE_HOUR);
   const two = await closePage();
-  const keys = [...new Set([...Object.keys(one), ...Object.keys(two)])].filter((key) => !stays(key));
+  const keys = [...new Set([...Object.keys(one), ...Object.keys(two)])].filter(
+    (key) => !isOfDevice.test(key),
+  );
   const list = (records: Records) => Object.fromEntries(keys.map((key) => [key, read(key, records[key])]));
   expect(list(two)).toEqual(list(one));
 });
