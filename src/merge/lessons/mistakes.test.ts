@@ -18,7 +18,7 @@ import type { Merge } from '../game/Merge.ts';
 import { MergeTutorial } from './MergeTutorial.ts';
 import type { TutorialStep } from './MergeTutorials.ts';
 
-/** `LESSONS=500 SEED=2 npx vitest run mistakes` gives each merge of a lesson so many times, in another way. */
+/** `LESSONS=300 SEED=2 npx vitest run mistakes` gives each merge of a lesson so many times, in another way. */
 const LESSONS = Number(process.env.LESSONS ?? 8);
 const SEED = Number(process.env.SEED ?? 1);
 const MOST_MISTAKES = 7;
@@ -83,44 +83,45 @@ class Pupil {
       this.put(this.pick(others));
   }
 
-  /** Answers how often he did what the finger shows, or what went wrong. */
-  learn(step: TutorialStep): number | string {
-    const { game, player } = this;
-    const { meta } = mirvane;
-    const [target, pair] = toArray<UnitReference>(step.targets as UnitReference)!.map(GetKey);
-    const needed = pair ? [target!, pair, pair] : Array<string>(step.minUnits ?? 3).fill(target!);
-    this.layOut(needed);
-    let isOver = false;
+  private begin(step: TutorialStep): { isOver: boolean } {
+    const state = { isOver: false };
     // The first land stands for any other.
-    const lesson = [{ ...step, region: step.region && 'fog0' }];
-    meta.displayIfFree({
+    const steps = [{ ...step, region: step.region && 'fog0' }];
+    mirvane.meta.displayWhenFreeFocus({
       focus: 'lesson',
       action: (done) =>
-        game.tutorial.showTutorial(lesson, () => {
-          isOver = true;
+        this.game.tutorial.showTutorial(steps, () => {
+          state.isOver = true;
           done();
         }),
     });
-    player.pass(1);
-    for (let left = Math.floor(this.chance() * (MOST_MISTAKES + 1)); left > 0 && !isOver; left--) {
-      const unit = this.pick(this.listLoose());
-      dragUnit(game, unit as Unit & Point, this.pick(this.land));
+    this.player.pass(1);
+    return state;
+  }
+
+  /** Answers how many drags the finger took him, or how the board looks from which it leads nowhere. */
+  learn(step: TutorialStep): number | string {
+    const { game, player } = this;
+    const [target, pair] = toArray<UnitReference>(step.targets as UnitReference)!.map(GetKey);
+    const needed = pair ? [target!, pair, pair] : Array<string>(step.minUnits ?? 3).fill(target!);
+    this.layOut(needed);
+    const state = this.begin(step);
+    for (let left = Math.floor(this.chance() * (MOST_MISTAKES + 1)); left > 0 && !state.isOver; left--) {
+      dragUnit(game, this.pick(this.listLoose()) as Unit & Point, this.pick(this.land));
       player.pass(2);
     }
-    for (let drags = 0; ; drags++) {
+    // On a full board, what is pushed aside may lie in the way once more.
+    for (let drags = 0; drags <= 2 * needed.length; drags++) {
       const move = game.advice.findMove();
+      if (move) follow(game, move);
       // The last merge may still be under way.
-      if (!move) player.pass(5);
-      if (isOver) return drags;
-      if (!move || drags === needed.length) {
-        const rest = this.listLoose().map((unit) => `${unit.x},${unit.y} ${unit.getKey()}`);
-        game.tutorial.finishAll();
-        player.pass(5);
-        return `${drags} ${needed} ${rest}`;
-      }
-      follow(game, move);
-      player.pass(2);
+      player.pass(move ? 2 : 5);
+      if (state.isOver) return drags + (move ? 1 : 0);
     }
+    const board = this.listLoose().map((unit) => `${unit.x},${unit.y} ${unit.getKey()}`);
+    game.tutorial.finishAll();
+    player.pass(5);
+    return `${needed}: ${board}`;
   }
 
   leave(): void {
@@ -135,7 +136,7 @@ it.each(pages)('comes to the merges of all lessons on %s by the finger, whatever
     Array.from({ length: LESSONS }, () => pupil.learn(step)),
   );
   pupil.leave();
-  const counts = Array.from({ length: 6 }, (_, drags) => results.filter((result) => result === drags).length);
+  const counts = Array.from({ length: 8 }, (_, drags) => results.filter((result) => result === drags).length);
   if (process.env.LESSONS) process.stdout.write(`${page}, by the number of drags: ${counts.join(' ')}\n`);
   expect(results.filter((result) => typeof result === 'string')).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { getCenter, getDistance, type Point } from '../../../engine/geometry.ts';
-import { ISO_NEIGHBORS } from '../../../map2d/iso.ts';
+import { ISO_NEIGHBORS, Iso } from '../../../map2d/iso.ts';
 import type { Map2d } from '../../../map2d/Map2d.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { Draggable } from '../../components/Draggable.ts';
@@ -7,6 +7,8 @@ import { cellOf } from './MergeAdviceBaseLogic.ts';
 
 /** More than all free cells of a heap together: others are pushed aside only where nothing else helps. */
 const CROWDED = 100;
+/** Rather so many cells farther than to where something stands in front. */
+const HIDDEN = 2;
 
 export interface Scattered {
   /** Equal units that lie apart. */
@@ -116,7 +118,8 @@ export class Gathering {
     const last = crystal ?? loose[missing.length];
     if (!last || loose.length < missing.length) return;
     const dragged = [...loose.slice(0, missing.length), last];
-    const way = dragged.reduce((sum, cell) => sum + getDistance(cell, middle), 0);
+    const hidden = missing.filter(({ x, y }) => this.map.getUnit(x + Iso.DOWN_BELOW.x, y + Iso.DOWN_BELOW.y));
+    const way = dragged.reduce((sum, cell) => sum + getDistance(cell, middle), HIDDEN * hidden.length);
     if (this.best?.price === price && this.best.way <= way) return;
     // Each cell of a heap lies beside one before it.
     this.best = { price, way, drag: [dragged[0]!, missing[0] ?? findNearest(last, heap)] };
