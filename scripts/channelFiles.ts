@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
-import { clone, override } from '../src/boot/base/overriding.ts';
+import { override } from '../src/boot/base/overriding.ts';
 import type { OperatorSettings } from '../src/boot/config/operator.ts';
 import { type HostPageSettings, pageConfig } from '../src/boot/config/page.ts';
 import { createProducts } from '../src/features/shop/catalogue.ts';
@@ -61,7 +61,7 @@ export function productPages(
   const { projectName, source, ...own } = page;
   const config = pageConfig(projectName, source, own);
   const { debugMode, deployment: server = '', languages = [], products: changes = {} } = config;
-  const products = override(clone(createProducts({ ...config, name: projectName })), changes as object);
+  const products = override(createProducts({ ...config, name: projectName }), changes as object);
   const isSold = ({ projects }: ProductRecord) => !projects || projects.includes(projectName);
   const sold = Object.values(products).filter((product) => product && isSold(product));
   return Object.fromEntries(
