@@ -52,8 +52,12 @@ export class Gathering {
   findDrag(): Drag | undefined {
     const { units, size } = this.scattered;
     this.growFrom(units.map(cellOf));
-    // Where some lie already, free cells for the others cost less than for all of them.
-    if (!this.best || this.best.price >= size) this.growFrom(this.map.listAvailableGrounds());
+    // Only where others are in the way can a heap elsewhere be cheaper, and only on free ground.
+    if (!this.best || this.best.price >= size) {
+      const ground = this.map.listAvailableGrounds();
+      const free = ground.filter(({ x, y }) => this.map.isEmpty(x, y));
+      this.growFrom(this.best ? free : ground);
+    }
     return this.best?.drag;
   }
 
