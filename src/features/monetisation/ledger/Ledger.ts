@@ -11,6 +11,8 @@ import { type PaidOrders, readOrders, type SoldGoods, writeOrders } from './paid
 const OWN_ID = 'own';
 /** As many purchases of one product can be on their way. */
 const MAX_OPEN = 9;
+/** Milliseconds. Nobody pays within so short a time. */
+const PAYING = 2000;
 
 /**
  * Which payments have brought their goods to the player's game, which are still to do so, and what is in them. Each has
@@ -59,14 +61,40 @@ export class Ledger {
       .sort((one, other) => Number(!one.state) - Number(!other.state));
   }
 
-  private findOpen(purchase: PurchaseRecord): OpenPayment | undefined {
-    const { content: wanted, openTime: time, paymentId: id } = purchase;
+  /**
+   * The one in which something was paid for. Where no number tells, it is the last that was open when the money came: at
+   * the latest some time before anybody hears of it.
+   */
+  findOpen(purchase: PurchaseRecord): OpenPayment | undefined {
+    const { content: wanted, openTime: time, paidTime = host.now() - PAYING, paymentId: id } = purchase;
     const open = this.listOpen(nameGoods(purchase)).filter(
       ({ content, paymentId = id }) => (wanted === undefined || content === wanted) && paymentId === id,
     );
     const isMeant = ({ openTime, paymentId }: OpenPayment) =>
       (id && paymentId === id) || (time && openTime === time);
-    return open.filter(isMeant).at(-1) ?? open.at(-1);
+    const wasOpen = ({ openTime = 0 }: OpenPayment) => openTime < paidTime;
+    return open.filter(isMeant).at(-1) ?? open.filter(wasOpen).at(-1) ?? open.at(-1);
+  }
+
+  /** A payment turns up whose purchase may have ended long ago. From now on its number tells what is in it. */
+  assign(purchase: PurchaseRecord): OpenPayment | undefined {
+    const open = this.findOpen(purchase);
+    if (open) this.name(open, purchase.paymentId);
+    return open;
+  }
+
+  /** The store gives a purchase its number. With each card that the player tries it may have a new one. */
+  name(purchase: PurchaseRecord, paymentId: string | undefined): void {
+    const open = this.findOpen(purchase);
+    if (!open || open.paymentId === paymentId) return;
+    if (open.paymentId) this.open.push({ ...open, paymentId });
+    else open.paymentId = paymentId;
+    this.save();
+  }
+
+  /** Whether purchases of this product with something else in them have brought nothing yet. */
+  isOneOfMany({ content, itemId }: Product): boolean {
+    return this.listOpen(itemId).some((payment) => payment.content !== content);
   }
 
   begin({ itemId, content, openTime }: Product): void {
@@ -79,10 +107,10 @@ export class Ledger {
     this.open = this.open.filter((payment) => payment !== ended);
   }
 
-  /** There is news of a purchase: the store says that it was not paid for, which may be wrong, or gives it a number. */
-  change(purchase: PurchaseRecord, news: Partial<OpenPayment>): void {
-    const changed = this.findOpen(purchase);
-    if (changed) Object.assign(changed, news);
+  /** The store says that it was not paid for, which may be wrong. */
+  decline(purchase: PurchaseRecord): void {
+    const declined = this.findOpen(purchase);
+    if (declined) declined.state = 'declined';
     this.save();
   }
 

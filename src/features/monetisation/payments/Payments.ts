@@ -171,6 +171,8 @@ export abstract class Payments extends Readiness {
       throwAsync(error);
       onResult(CODE_FAILED, product);
     }
+    // What the store has by now was paid for earlier: later nobody could tell in which of them.
+    if (this.purchaseProduct === product && this.ledger.isOneOfMany(product)) this._restore();
   }
 
   /**
@@ -198,7 +200,7 @@ export abstract class Payments extends Readiness {
       const { content, openTime } = purchaseProduct;
       if (isSuccess) Object.assign(purchase!, { content, openTime });
       else if ((code === CODE_CANCELLED || code === CODE_FAILED) && error !== TIMEOUT_CANCEL)
-        this.ledger.change(purchaseProduct, { state: 'declined' });
+        this.ledger.decline(purchaseProduct);
       this.purchaseProduct = undefined;
       this.purchaseHandler = undefined;
       this.clearCancelTimeout();
@@ -240,13 +242,18 @@ export abstract class Payments extends Readiness {
     this._restore();
   }
 
-  /** What was delivered already is only told to the store once more. */
+  /** What was delivered already is only told to the store once more. Of several the first comes first. */
   protected keepFound(purchase: PurchaseRecord): void {
-    if (this.ledger.recognise(purchase)) this.consumePurchase(purchase);
-    else {
-      this.found = toFound({ ...purchase, content: this.ledger.findContent(purchase) });
-      this.showWhenFree();
+    const { ledger, purchaseProduct } = this;
+    if (ledger.recognise(purchase)) {
+      this.consumePurchase(purchase);
+      return;
     }
+    const open = ledger.assign(purchase);
+    // The open purchase has an answer of its own.
+    if (purchaseProduct && open?.openTime === purchaseProduct.openTime) return;
+    this.found ??= toFound({ ...purchase, content: ledger.findContent(purchase) });
+    this.showWhenFree();
   }
 
   /** Nobody who has paid waits for the end of the next window. */
