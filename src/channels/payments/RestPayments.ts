@@ -168,7 +168,7 @@ export abstract class RestPayments extends Payments {
   }
 
   /** The portal has given the payment a number before it is made. */
-  protected nameOrder(product: Product, paymentId: string | undefined): void {
+  protected nameOrder(product: Product, paymentId: string): void {
     this.ledger.name(product, paymentId);
     product.paymentId = paymentId;
   }

@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { seededChance } from '../../../test/chance.ts';
 import { portalSources } from '../../../test/portalWorld.ts';
 import { type Goods, Shopper } from '../../../test/Shopper.ts';
+import { mirvane } from '../../mirvane.ts';
 
 vi.mock('../../framework/rewards/openRewards.ts', () => import('../../../test/unseenRewards.ts'));
 
@@ -10,6 +11,8 @@ const GAMES = Number(process.env.GAMES ?? 3);
 const FIRST = Number(process.env.FIRST ?? 1);
 /** The others have no subscription of this game. */
 const WITH_SUBSCRIPTION = ['web_ok', 'facebook'];
+/** There only the game's server can say that something was paid for. */
+const WITHOUT_ANSWERS = ['mobile_mm', 'mygames', 'draugiem'];
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -22,6 +25,9 @@ async function play(source: string, seed: number): Promise<string | undefined> {
   const goods: Goods[] = ['gold500', 'gold1800', 12, 15];
   if (WITH_SUBSCRIPTION.includes(source)) goods.push('subsMonth');
   const log: string[] = [];
+  /** A dialogue of this page was left without an answer. */
+  let isUnclear = false;
+  let isKeptWaiting = false;
   world.losesAnswer = () => draw(6) === 0;
 
   const pay = async (isHeard: boolean) => {
@@ -31,7 +37,14 @@ async function play(source: string, seed: number): Promise<string | undefined> {
     if (!dialogue) return;
     const { content = '', item } = dialogue;
     log.push(`pays ${item}${content}${isHeard ? '' : ', unheard'}`);
+    const isClear = isHeard && !isUnclear && world.dialogues.length === 1;
     await shopper.pay(dialogue, { isHeard, isTold: draw(3) > 0 });
+    isUnclear ||= !isHeard;
+    if (!isClear || WITHOUT_ANSWERS.includes(source)) return;
+    await shopper.pass(1);
+    if (!mirvane.payments.purchaseProduct) return;
+    isKeptWaiting = true;
+    log.push('is kept waiting');
   };
   const steps: (() => unknown)[] = [
     ...Array(3).fill(() => {
@@ -53,6 +66,7 @@ async function play(source: string, seed: number): Promise<string | undefined> {
     },
     () => {
       log.push('gives up');
+      isUnclear ||= world.dialogues.length > 0;
       shopper.giveUp();
     },
     () => {
@@ -65,6 +79,7 @@ async function play(source: string, seed: number): Promise<string | undefined> {
     },
     () => {
       log.push('crash');
+      isUnclear = false;
       return shopper.crash();
     },
     () => shopper.pass(1),
@@ -87,7 +102,7 @@ async function play(source: string, seed: number): Promise<string | undefined> {
   await shopper.waitForAll();
   count();
   shopper.leave();
-  return got === shopper.paid ? undefined : `${source} ${seed}: ${log.join('; ')}`;
+  return got === shopper.paid && !isKeptWaiting ? undefined : `${source} ${seed}: ${log.join('; ')}`;
 }
 
 it.each(portalSources)(

@@ -76,19 +76,16 @@ export class Ledger {
     return open.filter(isMeant).at(-1) ?? open.filter(wasOpen).at(-1) ?? open.at(-1);
   }
 
-  /** A payment turns up whose purchase may have ended long ago. From now on its number tells what is in it. */
-  assign(purchase: PurchaseRecord): OpenPayment | undefined {
-    const open = this.findOpen(purchase);
-    if (open) this.name(open, purchase.paymentId);
-    return open;
-  }
-
-  /** The store gives a purchase its number. With each card that the player tries it may have a new one. */
-  name(purchase: PurchaseRecord, paymentId: string | undefined): void {
-    const open = this.findOpen(purchase);
-    if (!open || open.paymentId === paymentId) return;
-    if (open.paymentId) this.open.push({ ...open, paymentId });
-    else open.paymentId = paymentId;
+  /**
+   * The store gives a purchase its number, which belongs to no other. With each card that the player tries it may have a
+   * new one.
+   */
+  name({ itemId, openTime }: PurchaseRecord, paymentId: string): void {
+    const ofProduct = this.listOpen(itemId ?? '');
+    for (const wrong of ofProduct) if (wrong.paymentId === paymentId) wrong.paymentId = undefined;
+    const named = ofProduct.filter((payment) => payment.openTime === openTime).at(-1);
+    if (named?.paymentId) this.open.push({ ...named, paymentId });
+    else if (named) named.paymentId = paymentId;
     this.save();
   }
 
@@ -108,9 +105,9 @@ export class Ledger {
   }
 
   /** The store says that it was not paid for, which may be wrong. */
-  decline(purchase: PurchaseRecord): void {
-    const declined = this.findOpen(purchase);
-    if (declined) declined.state = 'declined';
+  decline({ itemId, openTime }: Product): void {
+    for (const payment of this.listOpen(itemId))
+      if (payment.openTime === openTime) payment.state = 'declined';
     this.save();
   }
 

@@ -19,6 +19,7 @@ import {
   CODE_CANCELLED,
   CODE_FAILED,
   CODE_SUCCEED,
+  PENDING_PURCHASE,
   PURCHASE_PROCESSING,
   type PurchaseCallback,
   type PurchaseCode,
@@ -163,7 +164,11 @@ export abstract class Payments extends Readiness {
     const onResult: PurchaseCallback = (...result) => {
       // The store speaks of this purchase, not of the one that may be open by now.
       if (this.purchaseProduct === product) this.onPurchaseResult(...result);
-      else this.restoreLater();
+      else {
+        const { paymentId } = result[1] ?? {};
+        if (paymentId && !this.isConsumed(paymentId)) this.ledger.name(product, paymentId);
+        this.restoreLater();
+      }
     };
     try {
       this._purchase(product, onResult);
@@ -199,6 +204,7 @@ export abstract class Payments extends Readiness {
     if (isAccepted) {
       const { content, openTime } = purchaseProduct;
       if (isSuccess) Object.assign(purchase!, { content, openTime });
+      else if (code === PENDING_PURCHASE && paymentId) this.ledger.name(purchaseProduct, paymentId);
       else if ((code === CODE_CANCELLED || code === CODE_FAILED) && error !== TIMEOUT_CANCEL)
         this.ledger.decline(purchaseProduct);
       this.purchaseProduct = undefined;
@@ -249,9 +255,10 @@ export abstract class Payments extends Readiness {
       this.consumePurchase(purchase);
       return;
     }
-    const open = ledger.assign(purchase);
+    const open = ledger.findOpen(purchase);
     // The open purchase has an answer of its own.
     if (purchaseProduct && open?.openTime === purchaseProduct.openTime) return;
+    if (open && purchase.paymentId) ledger.name(open, purchase.paymentId);
     this.found ??= toFound({ ...purchase, content: ledger.findContent(purchase) });
     this.showWhenFree();
   }
