@@ -168,13 +168,17 @@ export class PortalWorld {
       isKnown: true,
       tell: (answer) => answer(),
       ask: (_dialogue, onAnswer) => onAnswer(true),
-      buy: (item, onAnswer, paymentId) =>
-        void this.dialogues.push({
-          ...{ item, paymentId, content: mirvane.payments.purchaseProduct?.content },
+      buy: (item, onAnswer, paymentId) => {
+        const content = mirvane.payments.purchaseProduct?.content;
+        // Xsolla has one frame. As to packs, nobody could tell which of two was paid for when the older one was.
+        if (content || this.source === 'xsolla') this.dialogues = [];
+        this.dialogues.push({
+          ...{ item, paymentId, content },
           onAnswer: (payment) => {
             if (isOpen()) onAnswer(payment);
           },
-        }),
+        });
+      },
     };
     this.prepare(script, portal);
     const answer: typeof mirvane.restClient.post = (path, data = {}, onSuccess, onFailure) => {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { buyPack, usePacks } from '../../../test/packs.ts';
+import { buyPack, PACKS, usePacks } from '../../../test/packs.ts';
 import { itDeliversOnce, type StoreOnTrial, visit } from '../../../test/purchases.ts';
 import type { TestPlayer } from '../../../test/TestPlayer.ts';
 import { system } from '../../boot/native/system.ts';
@@ -212,13 +212,14 @@ it('delivers what was held back as soon as it is paid, and hears of each order o
 });
 
 it('brings what was in a lost pack, though another one was looked at before the store was asked', () => {
-  player = visit(store);
-  usePacks();
-  const before = gold();
   for (const [lost, next] of [
     [12, 15],
     [15, 12],
   ] as const) {
+    store = new GoogleStore();
+    player = visit(store);
+    usePacks();
+    const before = gold();
     buyPack(lost);
     player.pass(3);
     store.charge();
@@ -227,7 +228,7 @@ it('brings what was in a lost pack, though another one was looked at before the 
     player.pass(30);
     mirvane.payments.onPurchaseResult(OVERLAY_CANCEL);
     player.pass(30);
-    expect(gold() - before).toBe(lost === 12 ? 800 : 2100);
+    expect(gold() - before).toBe(PACKS[lost]);
   }
 });
 

@@ -96,10 +96,9 @@ export abstract class RestPayments extends Payments {
   }
 
   /** Whether the payment that the server names is still to bring something. If not, the server may forget it. */
-  private isNews(itemId: string, paymentId?: string): boolean {
-    const purchase = { itemId, paymentId };
+  private isNews(purchase: PurchaseRecord): boolean {
     if (!this.ledger.recognise(purchase)) return true;
-    if (paymentId) this.whenKept(() => this.ask('validate', purchase, () => {}));
+    if (purchase.paymentId) this.whenKept(() => this.ask('validate', purchase, () => {}));
     return false;
   }
 
@@ -140,9 +139,8 @@ export abstract class RestPayments extends Payments {
       timeouts,
       check: (confirm) =>
         this.ask('open', product, (paymentId, paidTime) => {
-          const { itemId } = product;
-          if (this.isNews(itemId, paymentId) && !this.isEarlier(product, { itemId, paymentId, paidTime }))
-            confirm(paymentId);
+          const payment = { itemId: product.itemId, paymentId, paidTime };
+          if (this.isNews(payment) && !this.isEarlier(product, payment)) confirm(paymentId);
         }),
       onSuccess: (paymentId) => {
         // Whatever the portal has called it: the server gives each payment out under its own number.
@@ -221,9 +219,9 @@ export abstract class RestPayments extends Payments {
       this.ask(
         'open',
         given,
-        (id) => {
+        (id, paidTime) => {
           // First its number: a question without it would take the next payment for this one if its answer were lost.
-          if (id) this.isNews(itemId, id);
+          if (id) this.isNews({ itemId, paymentId: id, paidTime });
           else this.ask('validate', given, confirm);
         },
         onUnknown,
@@ -240,9 +238,8 @@ export abstract class RestPayments extends Payments {
       if (!isRecord(answer)) return;
       const fields = new RecordFields(answer);
       const itemId = Product.Create(fields.text('productId') ?? '')?.itemId;
-      const payment = readPayment(answer, askTime);
-      if (itemId && payment.paymentId && this.isNews(itemId, payment.paymentId))
-        this.keepFound({ itemId, ...payment });
+      const payment = { itemId, ...readPayment(answer, askTime) };
+      if (itemId && payment.paymentId && this.isNews(payment)) this.keepFound(payment);
     };
     this.post('restore', { consumed: [...this.ledger.getOrders().given.keys()] }, end, () => end());
   }

@@ -22,8 +22,11 @@ async function play(source: string, seed: number): Promise<string | undefined> {
   const draw = (count: number) => Math.floor(chance() * count);
   const shopper = await Shopper.visit(source);
   const { world } = shopper;
-  const goods: Goods[] = ['gold500', 'gold1800', 12, 15];
-  if (WITH_SUBSCRIPTION.includes(source)) goods.push('subsMonth');
+  const all: Goods[] = ['gold500', 'gold1800', 12, 15];
+  if (WITH_SUBSCRIPTION.includes(source)) all.push('subsMonth');
+  // He wants the same ones again and again.
+  const first = draw(all.length);
+  const goods = [all[first]!, all[(first + 1) % all.length]!];
   const log: string[] = [];
   /** A dialogue of this page was left without an answer. */
   let isUnclear = false;
@@ -37,9 +40,10 @@ async function play(source: string, seed: number): Promise<string | undefined> {
     if (!dialogue) return;
     const { content = '', item } = dialogue;
     log.push(`pays ${item}${content}${isHeard ? '' : ', unheard'}`);
-    const isClear = isHeard && !isUnclear && world.dialogues.length === 1;
-    await shopper.pay(dialogue, { isHeard, isTold: draw(3) > 0 });
+    isUnclear ||= world.dialogues.length > 1;
+    const isClear = isHeard && !isUnclear;
     isUnclear ||= !isHeard;
+    await shopper.pay(dialogue, { isHeard, isTold: draw(3) > 0 });
     if (!isClear || WITHOUT_ANSWERS.includes(source)) return;
     await shopper.pass(1);
     if (!mirvane.payments.purchaseProduct) return;
@@ -50,6 +54,7 @@ async function play(source: string, seed: number): Promise<string | undefined> {
     ...Array(3).fill(() => {
       const wanted = goods[draw(goods.length)]!;
       log.push(`buys ${wanted}`);
+      isUnclear ||= !mirvane.payments.purchaseProduct && world.dialogues.length > 0;
       return shopper.buy(wanted, (isBought, result) => log.push(`= ${wanted} ${isBought || result}`));
     }),
     ...Array(3).fill(() => pay(true)),
@@ -60,7 +65,7 @@ async function play(source: string, seed: number): Promise<string | undefined> {
     },
     () => {
       const dialogue = world.dialogues.at(-1);
-      if (!dialogue) return;
+      if (!dialogue || !mirvane.payments.purchaseProduct) return;
       log.push('card refused');
       world.refuseCard(dialogue);
     },

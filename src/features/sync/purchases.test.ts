@@ -6,7 +6,7 @@ import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
-import { CODE_SUCCEED, type PurchaseRecord } from '../monetisation/payments/purchaseCodes.ts';
+import { CODE_CANCELLED, CODE_SUCCEED, type PurchaseRecord } from '../monetisation/payments/purchaseCodes.ts';
 import { Product } from '../shop/Product.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
 
@@ -18,10 +18,10 @@ vi.mock('../hud/windows/ReloadWindow.ts', () => ({
 }));
 await fetchLateScripts();
 
-/** What follows a payment. Each step more takes eight times as long. */
+/** What follows a payment. Each step more takes nine times as long. */
 const LENGTH = Number(process.env.STEPS ?? 2);
 /** Milliseconds, on a busy machine. */
-const PATIENCE = 3000 * 8 ** LENGTH;
+const PATIENCE = 3000 * 9 ** LENGTH;
 const PRICE = 200;
 
 let player: TestPlayer;
@@ -102,6 +102,11 @@ function buyPack(): void {
 const steps: Record<string, () => void> = {
   buys: () => buy(),
   'pays and hears nothing': () => void charge(),
+  'subscribes, hears nothing and declines something else': () => {
+    charge('subsMonth', 0);
+    Product.Create('gold500')!.buy();
+    (mirvane.payments as ScriptedPayments).answers.at(-1)!(CODE_CANCELLED);
+  },
   'gets further': () => mirvane.user.incProgressCompare(1000),
   'plays for a second': () => player.pass(1.1),
   'plays for a while': () => player.pass(5),

@@ -82,10 +82,12 @@ export class Ledger {
    */
   name({ itemId, openTime }: PurchaseRecord, paymentId: string): void {
     const ofProduct = this.listOpen(itemId ?? '');
-    for (const wrong of ofProduct) if (wrong.paymentId === paymentId) wrong.paymentId = undefined;
-    const named = ofProduct.filter((payment) => payment.openTime === openTime).at(-1);
-    if (named?.paymentId) this.open.push({ ...named, paymentId });
-    else if (named) named.paymentId = paymentId;
+    const own = ofProduct.filter((payment) => payment.openTime === openTime);
+    if (own.some((payment) => payment.paymentId === paymentId)) return;
+    for (const other of ofProduct) if (other.paymentId === paymentId) other.paymentId = undefined;
+    const nameless = own.filter((payment) => !payment.paymentId).at(-1);
+    if (nameless) nameless.paymentId = paymentId;
+    else if (own[0]) this.open.push({ ...own[0], paymentId });
     this.save();
   }
 
@@ -166,14 +168,16 @@ export class Ledger {
 
   /**
    * Whether a payment that turns up has brought its goods. Where one of the same product has done so without a number,
-   * this is its number.
+   * this is its number, unless the money came when a later purchase was open.
    */
   recognise(purchase: PurchaseRecord): boolean {
-    const { paymentId } = purchase;
+    const { paidTime = 0, paymentId } = purchase;
     if (this.isConsumed(paymentId)) return true;
     const itemId = nameGoods(purchase);
     const nameless = this.listGiven().find((payment) => payment.itemId === itemId && !payment.paymentId);
-    if (!nameless) return false;
+    const isOfLater = ({ openTime = 0 }: OpenPayment) =>
+      openTime < paidTime && openTime > (nameless?.openTime ?? 0);
+    if (!nameless || this.listOpen(itemId).some(isOfLater)) return false;
     nameless.paymentId = paymentId;
     this.setConsumed(paymentId);
     return true;
