@@ -63,6 +63,10 @@ export class Shopper {
   }
 
   async buy(goods: Goods, onResult: (isBought: boolean, result: unknown) => void = () => {}): Promise<void> {
+    const { world } = this;
+    // Of two packs he leaves the older one: if he paid for it now, nobody could tell which of them it was.
+    if (typeof goods === 'number' && !mirvane.payments.purchaseProduct)
+      world.dialogues = world.dialogues.filter(({ content }) => !content);
     if (typeof goods === 'number') buyPack(goods);
     else Product.Create(goods)!.buy(onResult);
     this.player.pass(0.2);

@@ -169,11 +169,10 @@ export class PortalWorld {
       tell: (answer) => answer(),
       ask: (_dialogue, onAnswer) => onAnswer(true),
       buy: (item, onAnswer, paymentId) => {
-        const content = mirvane.payments.purchaseProduct?.content;
-        // Xsolla has one frame. As to packs, nobody could tell which of two was paid for when the older one was.
-        if (content || this.source === 'xsolla') this.dialogues = [];
+        // There is one frame for all.
+        if (this.source === 'xsolla') this.dialogues = [];
         this.dialogues.push({
-          ...{ item, paymentId, content },
+          ...{ item, paymentId, content: mirvane.payments.purchaseProduct?.content },
           onAnswer: (payment) => {
             if (isOpen()) onAnswer(payment);
           },

@@ -40,7 +40,7 @@ async function play(source: string, seed: number): Promise<string | undefined> {
     if (!dialogue) return;
     const { content = '', item } = dialogue;
     log.push(`pays ${item}${content}${isHeard ? '' : ', unheard'}`);
-    isUnclear ||= world.dialogues.length > 1;
+    isUnclear ||= world.dialogues.length > 1 || !mirvane.payments.purchaseProduct;
     const isClear = isHeard && !isUnclear;
     isUnclear ||= !isHeard;
     await shopper.pay(dialogue, { isHeard, isTold: draw(3) > 0 });
@@ -60,8 +60,11 @@ async function play(source: string, seed: number): Promise<string | undefined> {
     ...Array(3).fill(() => pay(true)),
     () => pay(false),
     () => {
-      log.push(`declines ${world.dialogues[0]?.item}`);
-      return shopper.decline(world.dialogues[0]);
+      const dialogue = world.dialogues[0];
+      if (!dialogue) return;
+      log.push(`declines ${dialogue.item}`);
+      isUnclear ||= !mirvane.payments.purchaseProduct;
+      return shopper.decline(dialogue);
     },
     () => {
       const dialogue = world.dialogues.at(-1);

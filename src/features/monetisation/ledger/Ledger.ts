@@ -70,10 +70,17 @@ export class Ledger {
     const open = this.listOpen(nameGoods(purchase)).filter(
       ({ content, paymentId = id }) => (wanted === undefined || content === wanted) && paymentId === id,
     );
-    const isMeant = ({ openTime, paymentId }: OpenPayment) =>
-      (id && paymentId === id) || (time && openTime === time);
-    const wasOpen = ({ openTime = 0 }: OpenPayment) => openTime < paidTime;
-    return open.filter(isMeant).at(-1) ?? open.filter(wasOpen).at(-1) ?? open.at(-1);
+    const signs: ((payment: OpenPayment) => unknown)[] = [
+      ({ paymentId }) => id && paymentId === id,
+      ({ openTime }) => time && openTime === time,
+      ({ openTime = 0 }) => openTime < paidTime,
+      () => true,
+    ];
+    for (const isMeant of signs) {
+      const found = open.filter(isMeant).at(-1);
+      if (found) return found;
+    }
+    return undefined;
   }
 
   /**
