@@ -181,10 +181,13 @@ export class Ledger {
     const { paidTime = 0, paymentId } = purchase;
     if (this.isConsumed(paymentId)) return true;
     const itemId = nameGoods(purchase);
-    const nameless = this.listGiven().find((payment) => payment.itemId === itemId && !payment.paymentId);
-    const isOfLater = ({ openTime = 0 }: OpenPayment) =>
-      openTime < paidTime && openTime > (nameless?.openTime ?? 0);
-    if (!nameless || this.listOpen(itemId).some(isOfLater)) return false;
+    const all = this.listGiven().filter((payment) => payment.itemId === itemId && !payment.paymentId);
+    const wasOpen = ({ openTime = 0 }: OpenPayment) => openTime < paidTime;
+    const nameless = all.filter(wasOpen).at(-1) ?? all[0];
+    if (!nameless) return false;
+    const { openTime: givenTime = 0 } = nameless;
+    if (this.listOpen(itemId).some((later) => wasOpen(later) && (later.openTime ?? 0) > givenTime))
+      return false;
     nameless.paymentId = paymentId;
     this.setConsumed(paymentId);
     return true;
