@@ -28,6 +28,8 @@ export interface Dialogue {
   item: string;
   /** The payment's number, where the portal gives it out before. */
   paymentId?: string;
+  /** What is in it this time, which only the game knows. */
+  content?: number;
   onAnswer(payment: TestPayment | undefined): void;
 }
 
@@ -52,13 +54,16 @@ const facebook: TestPortal = {
   },
 };
 
+/** Where each card has an invoice of its own: what follows when one is refused, by its number. */
+const nextInvoices = new Map<string, () => string>();
+
 /** The page of Xsolla lies in a frame of the game's own page. */
 const xsolla: TestPortal = {
   install(script) {
     const contentWindow = {};
     const button = { onclick() {} };
     const pay = (item: string) => {
-      const invoice = randomUUID();
+      let invoice = '';
       const tell = (status: string) => {
         const data = JSON.stringify({ data: { paymentInfo: { status, invoice } } });
         const event = { data, source: contentWindow, origin: 'https://game.test' };
@@ -68,8 +73,16 @@ const xsolla: TestPortal = {
         tell(payment ? 'done' : 'troubled');
         button.onclick();
       };
-      script.buy(item, end, invoice);
-      tell('invoice');
+      const begin = () => {
+        invoice = randomUUID();
+        nextInvoices.set(invoice, () => {
+          tell('troubled');
+          return begin();
+        });
+        tell('invoice');
+        return invoice;
+      };
+      script.buy(item, end, begin());
     };
     const frame = {
       contentWindow,
@@ -125,6 +138,12 @@ export class PortalWorld {
     return payment;
   }
 
+  /** The player tries another one. Most portals keep that to themselves. */
+  refuseCard(dialogue: Dialogue): void {
+    const { paymentId = '' } = dialogue;
+    dialogue.paymentId = nextInvoices.get(paymentId)?.() ?? dialogue.paymentId;
+  }
+
   tellServer(): void {
     for (const id of this.hidden.splice(0))
       this.backend.db.prepare('UPDATE portal_orders SET player = ? WHERE id = ?').run(PLAYER, id);
@@ -149,14 +168,16 @@ export class PortalWorld {
       isKnown: true,
       tell: (answer) => answer(),
       ask: (_dialogue, onAnswer) => onAnswer(true),
-      buy: (item, onAnswer, paymentId) =>
-        void this.dialogues.push({
-          item,
-          paymentId,
+      buy: (item, onAnswer, paymentId) => {
+        // There is one frame for all.
+        if (this.source === 'xsolla') this.dialogues = [];
+        this.dialogues.push({
+          ...{ item, paymentId, content: mirvane.payments.purchaseProduct?.content },
           onAnswer: (payment) => {
             if (isOpen()) onAnswer(payment);
           },
-        }),
+        });
+      },
     };
     this.prepare(script, portal);
     const answer: typeof mirvane.restClient.post = (path, data = {}, onSuccess, onFailure) => {

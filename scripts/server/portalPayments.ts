@@ -13,6 +13,8 @@ interface Order {
 }
 
 interface StoredOrder extends Order {
+  /** When it was paid. */
+  time: number;
   /** 1 when the game has confirmed it. */
   validated: number;
 }
@@ -47,7 +49,7 @@ const validate = (db: Backend['db'], { id }: Order) =>
 function listOrders({ db }: Backend, { authorization, rest: [, player = ''] }: Question): StoredOrder[] {
   checkSender(player, authorization);
   const query = db.prepare(
-    'SELECT id, player, item, validated FROM portal_orders WHERE player = ? ORDER BY time, rowid',
+    'SELECT id, player, item, time, validated FROM portal_orders WHERE player = ? ORDER BY time, rowid',
   );
   return query.all(player) as StoredOrder[];
 }
@@ -57,12 +59,15 @@ const listOpen = (backend: Backend, question: Question) =>
   listOrders(backend, question).filter(({ validated }) => !validated);
 
 /** A number stands for its payment alone, however often the game asks: an answer may have been lost. */
-function findOrder(question: Question, backend: Backend): Order | undefined {
+function findOrder(question: Question, backend: Backend): StoredOrder | undefined {
   const { itemId, paymentId } = question.body;
   return paymentId
     ? listOrders(backend, question).find(({ id, item }) => id === paymentId && item === itemId)
     : listOpen(backend, question).find(({ item }) => item === itemId);
 }
+
+/** The game may have opened several purchases: the age of the payment tells it which of them was paid for. */
+const describe = ({ id, time }: StoredOrder, { now }: Backend) => ({ paymentId: id, age: now() - time });
 
 /** Only the player who has paid confirms his payment. */
 function confirmSigned(signed: unknown, { authorization }: Question, { db }: Backend): string {
@@ -90,7 +95,7 @@ const paths: Paths = {
 
   '/payments/open/': (question, backend) => {
     const order = findOrder(question, backend);
-    return order ? { paymentId: order.id } : {};
+    return order ? describe(order, backend) : {};
   },
   '/payments/validate/': (question, backend) => {
     const order = findOrder(question, backend);
@@ -102,7 +107,7 @@ const paths: Paths = {
     const { consumed } = question.body;
     const known = Array.isArray(consumed) ? consumed : [];
     const order = listOpen(backend, question).find(({ id }) => !known.includes(id));
-    return order ? { productId: order.item, paymentId: order.id } : {};
+    return order ? { productId: order.item, ...describe(order, backend) } : {};
   },
 
   '/yandexpayments/addPayment': (question, backend) =>

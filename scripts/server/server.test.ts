@@ -93,11 +93,12 @@ it('confirms what was paid at a portal once, to the player who has paid, and not
   const { paymentId, signature } = await buy();
   const answers = (method: string, body = {}, player = '__me') =>
     ask(`/payments/${method}/web_ok/${player}`, { itemId: 'gold500', ...body });
-  expect(await answers('open')).toEqual([200, { paymentId }]);
+  const age = expect.any(Number);
+  expect(await answers('open')).toEqual([200, { paymentId, age }]);
   expect(await answers('open', {}, '__other')).toEqual([200, {}]);
   expect((await answers('open', {}, 'somebody'))[0]).toBe(403);
   expect(await answers('restore', { consumed: [paymentId] })).toEqual([200, {}]);
-  expect(await answers('restore')).toEqual([200, { paymentId, productId: 'gold500' }]);
+  expect(await answers('restore')).toEqual([200, { paymentId, productId: 'gold500', age }]);
   const confirm = (text: string) => ask('/yandexpayments/addPayment', { signature: text });
   const [text = '', seal] = signature.split('.');
   const other = { id: paymentId, player: '__other', item: 'gold500' };

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { buyPack, PACKS, usePacks } from '../../../test/packs.ts';
 import { itDeliversOnce, type StoreOnTrial, visit } from '../../../test/purchases.ts';
 import type { TestPlayer } from '../../../test/TestPlayer.ts';
 import { system } from '../../boot/native/system.ts';
@@ -7,7 +8,11 @@ import { AndroidPlatform } from '../../boot/platform/channels/AndroidPlatform.ts
 import { IOS } from '../../boot/platform/channels/IOS.ts';
 import { type PurchaseKind, type PurchasesPlugin, page } from '../../boot/platform/kits.ts';
 import { PaymentsManager } from '../../features/monetisation/payments/PaymentsManager.ts';
-import { CODE_FAILED, PENDING_PURCHASE } from '../../features/monetisation/payments/purchaseCodes.ts';
+import {
+  CODE_FAILED,
+  OVERLAY_CANCEL,
+  PENDING_PURCHASE,
+} from '../../features/monetisation/payments/purchaseCodes.ts';
 import { Product } from '../../features/shop/Product.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -70,6 +75,7 @@ class GoogleStore implements StoreOnTrial, PurchasesPlugin {
     const price = { price: '4,99 €', price_currency_code: 'EUR', price_amount_micros: 4_990_000 };
     const products = [
       { name: '500gold', ...price },
+      { name: 'expeditionpack', ...price },
       { name: 'of another game', ...price },
     ];
     if (this.try(kind)) page.purchaseAnswers!.onProductRequestSuccess(kind, encode(products));
@@ -203,6 +209,27 @@ it('delivers what was held back as soon as it is paid, and hears of each order o
   store.confirm();
   player.pass(400);
   expect([told, gold() - before, store.orders]).toEqual([[PENDING_PURCHASE, true], 1300, []]);
+});
+
+it('brings what was in a lost pack, though another one was looked at before the store was asked', () => {
+  for (const [lost, next] of [
+    [12, 15],
+    [15, 12],
+  ] as const) {
+    store = new GoogleStore();
+    player = visit(store);
+    usePacks();
+    const before = gold();
+    buyPack(lost);
+    player.pass(3);
+    store.charge();
+    mirvane.payments.onPurchaseResult(OVERLAY_CANCEL);
+    buyPack(next);
+    player.pass(30);
+    mirvane.payments.onPurchaseResult(OVERLAY_CANCEL);
+    player.pass(30);
+    expect(gold() - before).toBe(PACKS[lost]);
+  }
 });
 
 it('looks at the store when a success names no purchase; that of Apple cannot be looked at', () => {

@@ -13,8 +13,14 @@ export class DialogueAnswers<Answer extends unknown[]> {
     this.onAnswer = (...answer) => onAnswer(isSure, ...answer);
   }
 
+  /** It has ended. */
   take(...answer: Answer): void {
     this.unanswered = Math.max(0, this.unanswered - 1);
+    this.onAnswer(...answer);
+  }
+
+  /** Something is told of it beside its end, if at all. */
+  hear(...answer: Answer): void {
     this.onAnswer(...answer);
   }
 }

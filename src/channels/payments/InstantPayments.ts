@@ -197,10 +197,7 @@ export class InstantPayments extends Payments {
         this.restoreRunning = false;
         for (const payment of payments) {
           const product = this.getProductByInstantId(payment.productID);
-          if (!product) continue;
-          const purchase = describe(payment, Product.SearchProductId(payment.productID));
-          this.keepFound(purchase);
-          if (!this.isConsumed(purchase.paymentId)) return;
+          if (product) this.keepFound(describe(payment, Product.SearchProductId(payment.productID)));
         }
       },
       (error: KitError) => {

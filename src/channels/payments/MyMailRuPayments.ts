@@ -27,8 +27,8 @@ const statusOf = (event: unknown) => (isRecord(event) ? event.status : undefined
 
 /** My.Mail.Ru in a browser. */
 export class MyMailRuPayments extends PortalPayments {
-  private readonly closings = new DialogueAnswers<[]>();
-  private readonly incomes = new DialogueAnswers<[event: unknown]>();
+  /** Each dialogue is closed, and tells of a payment only where there was one. */
+  private readonly answers = new DialogueAnswers<[income?: { status: unknown }]>();
 
   override calcLoadedPrice(price: number): string {
     return mailiki(price);
@@ -42,20 +42,19 @@ export class MyMailRuPayments extends PortalPayments {
     mirvane.social.whenInitialized('mymailrupayments', () => {
       const { app, events } = page.mailru ?? {};
       events?.listen(app?.events.paymentDialogStatus, (event) => {
-        if (statusOf(event) === 'closed') this.closings.take();
+        if (statusOf(event) === 'closed') this.answers.take();
       });
-      events?.listen(app?.events.incomingPayment, (event) => this.incomes.take(event));
+      events?.listen(app?.events.incomingPayment, (event) => this.answers.hear({ status: statusOf(event) }));
       done();
     });
   }
 
   protected override _purchaseOpen(product: Product, onResult: PurchaseCallback): void {
     let wait = CLOSED;
-    this.closings.expect((isSure) => {
-      if (isSure && this.purchaseProduct === product) this.setCancelTimeout(wait);
-    });
-    this.incomes.expect((isSure, event) => {
-      if (isSure) onResult(statusOf(event) === 'success' ? CODE_SUCCEED : CODE_CANCELLED, product);
+    this.answers.expect((isSure, income) => {
+      if (!income) {
+        if (isSure && this.purchaseProduct === product) this.setCancelTimeout(wait);
+      } else if (isSure) onResult(income.status === 'success' ? CODE_SUCCEED : CODE_CANCELLED, product);
       else {
         wait = ANSWER_LIMIT;
         this.hurry(product, onResult);

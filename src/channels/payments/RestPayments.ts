@@ -31,13 +31,11 @@ const TIMEOUTS = [
 /** The player is back from the portal: its answer is a matter of seconds. */
 export const QUICK_TIMEOUTS = repeat('1 second', 15);
 export const ANSWER_LIMIT = parseInterval('15 seconds');
-/** Nobody pays within so short a time. */
-const PAYING = parseInterval('2 seconds');
 /** A payment of which the server has not heard by then was none. */
 const MEMORY = ONE_DAY;
 
 type Method = 'open' | 'validate' | 'restore';
-type Confirm = (paymentId?: string) => void;
+type Confirm = (paymentId?: string, paidTime?: number) => void;
 
 export interface Checker {
   stop(): void;
@@ -59,8 +57,6 @@ interface CheckerOptions {
 export abstract class RestPayments extends Payments {
   private purchaseChecker: Checker | undefined;
   private restoreRunning = false;
-  /** Payments that belong to none of the purchases since. */
-  private readonly earlier = new Set<string>();
 
   /** Opens the portal's dialogue, and tells what that says. */
   protected abstract _purchaseOpen(product: Product, onResult: PurchaseCallback): void;
@@ -90,19 +86,19 @@ export abstract class RestPayments extends Payments {
     const { type, loadedId: productId } = Product.Create(itemId ?? '') ?? {};
     const openInterval =
       restore || !openTime ? undefined : Math.ceil((host.now() - openTime + 1) / ONE_MINUTE);
+    const askTime = host.now();
     this.post(method, { type, restore, paymentId, productId, itemId, openInterval }, (answer) => {
-      const id = isRecord(answer) && new RecordFields(answer).text('paymentId');
+      const { paymentId: id, paidTime } = readPayment(answer, askTime);
       if (answer === 'ok') confirm();
-      else if (id) confirm(id);
+      else if (id) confirm(id, paidTime);
       else onUnknown();
     });
   }
 
   /** Whether the payment that the server names is still to bring something. If not, the server may forget it. */
-  private isNews(itemId: string, paymentId?: string): boolean {
-    const purchase = { itemId, paymentId };
+  private isNews(purchase: PurchaseRecord): boolean {
     if (!this.ledger.recognise(purchase)) return true;
-    if (paymentId) this.whenKept(() => this.ask('validate', purchase, () => {}));
+    if (purchase.paymentId) this.whenKept(() => this.ask('validate', purchase, () => {}));
     return false;
   }
 
@@ -142,9 +138,9 @@ export abstract class RestPayments extends Payments {
     this.purchaseChecker = this.startChecker({
       timeouts,
       check: (confirm) =>
-        this.ask('open', product, (paymentId) => {
-          if (this.isNews(product.itemId, paymentId) && !this.isEarlier(product, paymentId))
-            confirm(paymentId);
+        this.ask('open', product, (paymentId, paidTime) => {
+          const payment = { itemId: product.itemId, paymentId, paidTime };
+          if (this.isNews(payment) && !this.isEarlier(product, payment)) confirm(paymentId);
         }),
       onSuccess: (paymentId) => {
         // Whatever the portal has called it: the server gives each payment out under its own number.
@@ -155,14 +151,11 @@ export abstract class RestPayments extends Payments {
   }
 
   /** One pack may have been paid for and got lost, while the player opens the next: it comes by itself. */
-  private isEarlier(product: Product, paymentId = ''): boolean {
-    const { content, itemId, openTime = 0 } = product;
-    if (this.earlier.has(paymentId)) return true;
-    const before = this.ledger.listOpen(itemId).filter((purchase) => (purchase.openTime ?? 0) < openTime);
-    const others = content && host.now() - openTime < PAYING && before.at(-1)?.content;
-    if (!paymentId || !others || others === content) return false;
-    this.earlier.add(paymentId);
-    this.keepFound({ itemId, paymentId, content: others });
+  private isEarlier(product: Product, payment: PurchaseRecord): boolean {
+    if (!payment.paymentId || !this.ledger.isOneOfMany(product)) return false;
+    const { openTime } = this.ledger.findOpen(payment) ?? product;
+    if (openTime === product.openTime) return false;
+    this.keepFound(payment);
     return true;
   }
 
@@ -173,8 +166,8 @@ export abstract class RestPayments extends Payments {
   }
 
   /** The portal has given the payment a number before it is made. */
-  protected nameOrder(product: Product, paymentId: string | undefined): void {
-    this.ledger.change(product, { paymentId });
+  protected nameOrder(product: Product, paymentId: string): void {
+    this.ledger.name(product, paymentId);
     product.paymentId = paymentId;
   }
 
@@ -226,9 +219,9 @@ export abstract class RestPayments extends Payments {
       this.ask(
         'open',
         given,
-        (id) => {
+        (id, paidTime) => {
           // First its number: a question without it would take the next payment for this one if its answer were lost.
-          if (id) this.isNews(itemId, id);
+          if (id) this.isNews({ itemId, paymentId: id, paidTime });
           else this.ask('validate', given, confirm);
         },
         onUnknown,
@@ -239,14 +232,22 @@ export abstract class RestPayments extends Payments {
   protected override _restore(): void {
     if (this.restoreRunning) return;
     this.restoreRunning = true;
+    const askTime = host.now();
     const end = (answer?: unknown) => {
       this.restoreRunning = false;
       if (!isRecord(answer)) return;
       const fields = new RecordFields(answer);
       const itemId = Product.Create(fields.text('productId') ?? '')?.itemId;
-      const paymentId = fields.text('paymentId');
-      if (itemId && paymentId && this.isNews(itemId, paymentId)) this.keepFound({ itemId, paymentId });
+      const payment = { itemId, ...readPayment(answer, askTime) };
+      if (itemId && payment.paymentId && this.isNews(payment)) this.keepFound(payment);
     };
     this.post('restore', { consumed: [...this.ledger.getOrders().given.keys()] }, end, () => end());
   }
+}
+
+/** Servers name the payment, and may say how many milliseconds before they were asked the money came. */
+function readPayment(answer: unknown, askTime: number): Pick<PurchaseRecord, 'paymentId' | 'paidTime'> {
+  const fields = new RecordFields(isRecord(answer) ? answer : {});
+  const age = fields.number('age');
+  return { paymentId: fields.text('paymentId'), paidTime: age === undefined ? undefined : askTime - age };
 }

@@ -12,6 +12,7 @@ import type { Product } from '../../features/shop/Product.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../mirvane.ts';
 import { DIALOGUE_LIMIT, type MobileVkSocial } from '../portals/MobileVkSocial.ts';
+import type { ApiCallback } from '../portals/PortalSocial.ts';
 import { DialogueAnswers } from './DialogueAnswers.ts';
 import { PortalPayments } from './PortalPayments.ts';
 import { votes } from './priceTexts.ts';
@@ -71,7 +72,8 @@ export class MobileVkPayments extends PortalPayments {
       return;
     }
     const openTime = host.now();
-    (mirvane.social as MobileVkSocial).showOrderBox(orderOf(product), (code, answer) => {
+    const isStillWanted = () => this.purchaseProduct === product;
+    const take: ApiCallback = (code, answer) => {
       const id = isRecord(answer) ? new RecordFields(answer).text('order_id') : undefined;
       if (code !== CODE_SUCCEED && host.now() - openTime >= DIALOGUE_LIMIT) {
         this.isUnsure = true;
@@ -81,6 +83,7 @@ export class MobileVkPayments extends PortalPayments {
         if (code === CODE_SUCCEED) product.paymentId = id;
         onResult(code as typeof CODE_FAILED, product, code === CODE_SUCCEED ? undefined : answer);
       }
-    });
+    };
+    (mirvane.social as MobileVkSocial).showOrderBox(orderOf(product), take, isStillWanted);
   }
 }

@@ -104,7 +104,9 @@ export class XsollaPayments extends PortalPayments {
       const status = payment?.text('status') ?? '';
       const news = Object.hasOwn(STATES, status) && STATES[status];
       if (!news) return;
-      if (status !== 'troubled' && !product.paymentId) this.nameOrder(product, payment?.text('invoice'));
+      const invoice = payment?.text('invoice');
+      // Each card has an invoice of its own. The last one counts, as the others were refused.
+      if (status !== 'troubled' && invoice) this.nameOrder(product, invoice);
       Object.assign(state, news);
       if (container.style.display === 'none') close();
     };

@@ -131,9 +131,7 @@ export class YandexPayments extends Payments {
         for (const payment of payments) {
           const itemId = readPayload(payment);
           if (itemId && Product.Create(itemId)) {
-            const purchase = describe(payment, itemId);
-            this.keepFound(purchase);
-            if (!this.isConsumed(purchase.paymentId)) return;
+            this.keepFound(describe(payment, itemId));
           } else throwAsync(`Unknown yandex purchase: ${payment.purchaseToken}`);
         }
       },

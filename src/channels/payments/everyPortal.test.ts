@@ -1,18 +1,18 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { seededChance } from '../../../test/chance.ts';
-import { PortalWorld, portalSources } from '../../../test/portalWorld.ts';
-import { settled } from '../../../test/settled.ts';
-import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { OVERLAY_CANCEL } from '../../features/monetisation/payments/purchaseCodes.ts';
-import { Product } from '../../features/shop/Product.ts';
-import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { portalSources } from '../../../test/portalWorld.ts';
+import { type Goods, Shopper } from '../../../test/Shopper.ts';
 import { mirvane } from '../../mirvane.ts';
 
 vi.mock('../../framework/rewards/openRewards.ts', () => import('../../../test/unseenRewards.ts'));
 
 /** So many at each portal. */
 const GAMES = Number(process.env.GAMES ?? 3);
-const GOLD: Record<string, number> = { gold500: 200, gold1800: 900 };
+const FIRST = Number(process.env.FIRST ?? 1);
+/** The others have no subscription of this game. */
+const WITH_SUBSCRIPTION = ['web_ok', 'facebook'];
+/** There only the game's server can say that something was paid for. */
+const WITHOUT_ANSWERS = ['mobile_mm', 'mygames', 'draugiem'];
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -20,53 +20,62 @@ afterEach(() => vi.unstubAllGlobals());
 async function play(source: string, seed: number): Promise<string | undefined> {
   const chance = seededChance(seed);
   const draw = (count: number) => Math.floor(chance() * count);
-  const player = new TestPlayer({ rows: ['....', '....'] });
-  mirvane.user.level = 2;
-  mirvane.user.save();
-  DataLoader.flushAll();
-  const world = new PortalWorld(source);
-  /** Its kit answers with promises. */
-  const isPromising = source === 'instant' || source === 'yandex';
+  const shopper = await Shopper.visit(source);
+  const { world } = shopper;
+  const all: Goods[] = ['gold500', 'gold1800', 12, 15];
+  if (WITH_SUBSCRIPTION.includes(source)) all.push('subsMonth');
+  // He wants the same ones again and again.
+  const first = draw(all.length);
+  const goods = [all[first]!, all[(first + 1) % all.length]!];
   const log: string[] = [];
-  await world.open();
-  const { gold } = mirvane.user;
-  let paid = 0;
+  /** A dialogue of this page was left without an answer. */
+  let isUnclear = false;
+  let isKeptWaiting = false;
   world.losesAnswer = () => draw(6) === 0;
 
-  const pass = async (seconds: number) => {
-    for (let second = 0; second < seconds; second++) {
-      player.pass(1);
-      if (isPromising) await settled();
-    }
-    await settled();
-    mirvane.payments.showRestore();
-  };
   const pay = async (isHeard: boolean) => {
     // Nobody is quicker.
-    await pass(3);
-    const dialogue = world.dialogues.splice(draw(world.dialogues.length), 1)[0];
+    await shopper.pass(3);
+    const dialogue = world.dialogues[draw(world.dialogues.length)];
     if (!dialogue) return;
-    paid += GOLD[dialogue.item]!;
-    const payment = world.charge(dialogue, draw(3) > 0);
-    log.push(`pays ${dialogue.item}${isHeard ? '' : ', unheard'} ${paid}`);
-    if (isHeard) dialogue.onAnswer(payment);
+    const { content = '', item } = dialogue;
+    log.push(`pays ${item}${content}${isHeard ? '' : ', unheard'}`);
+    isUnclear ||= world.dialogues.length > 1 || !mirvane.payments.purchaseProduct;
+    const isClear = isHeard && !isUnclear;
+    isUnclear ||= !isHeard;
+    await shopper.pay(dialogue, { isHeard, isTold: draw(3) > 0 });
+    if (!isClear || WITHOUT_ANSWERS.includes(source)) return;
+    await shopper.pass(1);
+    if (!mirvane.payments.purchaseProduct) return;
+    isKeptWaiting = true;
+    log.push('is kept waiting');
   };
-  const steps: (() => void | Promise<void>)[] = [
+  const steps: (() => unknown)[] = [
     ...Array(3).fill(() => {
-      const item = Object.keys(GOLD)[draw(2)]!;
-      log.push(`buys ${item}`);
-      Product.Create(item)!.buy((isBought, result) => log.push(`= ${item} ${isBought || result}`));
+      const wanted = goods[draw(goods.length)]!;
+      log.push(`buys ${wanted}`);
+      isUnclear ||= !mirvane.payments.purchaseProduct && world.dialogues.length > 0;
+      return shopper.buy(wanted, (isBought, result) => log.push(`= ${wanted} ${isBought || result}`));
     }),
     ...Array(3).fill(() => pay(true)),
     () => pay(false),
     () => {
-      const dialogue = world.dialogues.shift();
-      if (dialogue) log.push(`declines ${dialogue.item}`);
-      dialogue?.onAnswer(undefined);
+      const dialogue = world.dialogues[0];
+      if (!dialogue) return;
+      log.push(`declines ${dialogue.item}`);
+      isUnclear ||= !mirvane.payments.purchaseProduct;
+      return shopper.decline(dialogue);
+    },
+    () => {
+      const dialogue = world.dialogues.at(-1);
+      if (!dialogue || !mirvane.payments.purchaseProduct) return;
+      log.push('card refused');
+      world.refuseCard(dialogue);
     },
     () => {
       log.push('gives up');
-      if (mirvane.payments.purchaseProduct) mirvane.payments.onPurchaseResult(OVERLAY_CANCEL);
+      isUnclear ||= world.dialogues.length > 0;
+      shopper.giveUp();
     },
     () => {
       world.isAway = !world.isAway;
@@ -76,48 +85,39 @@ async function play(source: string, seed: number): Promise<string | undefined> {
       log.push('portal tells server');
       world.tellServer();
     },
-    async () => {
+    () => {
       log.push('crash');
-      world.leave();
-      player.crash();
-      await world.open();
+      isUnclear = false;
+      return shopper.crash();
     },
-    () => pass(1),
-    () => pass(5),
-    () => pass(30),
-    () => pass(60),
-    () => (draw(4) === 0 ? pass(1200) : undefined),
+    () => shopper.pass(1),
+    () => shopper.pass(5),
+    () => shopper.pass(30),
+    () => shopper.pass(60),
+    () => (draw(4) === 0 ? shopper.pass(1200) : undefined),
   ];
+  let { got } = shopper;
+  const count = () => {
+    if (shopper.got !== got) log.push(`gold ${shopper.got} of ${shopper.paid}`);
+    got = shopper.got;
+  };
   for (let step = 0; step < 25; step++) {
     await steps[draw(steps.length)]!();
-    player.pass(0.1);
-    await settled();
-    const { gold: now } = mirvane.user;
-    if (now - gold !== Number(log.at(-1)?.match(/gold (-?\d+)/)?.[1] ?? 0)) log.push(`gold ${now - gold}`);
+    await shopper.pass(0.1);
+    count();
   }
-  // In the end everybody can be reached.
-  world.isAway = false;
-  world.losesAnswer = () => false;
-  world.tellServer();
   log.push('end');
-  for (let visit = 0; visit < 3; visit++) {
-    player.reopen();
-    await world.open();
-    for (let times = 0; times < 12; times++) await pass(30);
-    log.push(`gold ${mirvane.user.gold - gold}`);
-  }
-  const got = mirvane.user.gold - gold;
-  world.close();
-  player.game.stop();
-  DataLoader.flushAll();
-  return got === paid ? undefined : `${source} ${seed}: paid ${paid}, got ${got}\n  ${log.join('; ')}`;
+  await shopper.waitForAll();
+  count();
+  shopper.leave();
+  return got === shopper.paid && !isKeptWaiting ? undefined : `${source} ${seed}: ${log.join('; ')}`;
 }
 
 it.each(portalSources)(
   'all that is paid at %s comes once, whatever gets lost on the way',
   async (source) => {
     const wrong: string[] = [];
-    for (let seed = 1; seed <= GAMES; seed++) {
+    for (let seed = FIRST; seed < FIRST + GAMES; seed++) {
       const result = await play(source, seed);
       if (result) wrong.push(result);
     }

@@ -98,7 +98,7 @@ export class MobileVkSocial extends BaseVK<VkBridge> {
     );
   }
 
-  private call(method: string, parameters: object, callback?: ApiCallback): void {
+  private call(method: string, parameters: object, callback?: ApiCallback, isStillWanted = () => true): void {
     const isDialogue = method.startsWith('VKWebAppShow');
     const queue = this.queues.get(method) ?? new CallQueue(isDialogue ? DIALOGUE_LIMIT : undefined);
     this.queues.set(method, queue);
@@ -106,7 +106,8 @@ export class MobileVkSocial extends BaseVK<VkBridge> {
       let stop = () => {};
       queue.add(
         (answer) => {
-          stop = ask(bridge, method, parameters, answer);
+          if (isStillWanted()) stop = ask(bridge, method, parameters, answer);
+          else answer(CODE_FAILED);
         },
         (code, data) => {
           stop();
@@ -139,8 +140,13 @@ export class MobileVkSocial extends BaseVK<VkBridge> {
     this.api('VKWebAppShowLeaderBoardBox', { user_result: userResult }, callback);
   }
 
-  showOrderBox({ type, item }: { type: string; item: string }, callback?: ApiCallback): void {
-    this.api('VKWebAppShowOrderBox', { type, item }, callback);
+  /** It may have to wait for an older one. Whoever has given up meanwhile is not asked for money any more. */
+  showOrderBox(
+    { type, item }: { type: string; item: string },
+    callback: ApiCallback,
+    isStillWanted: () => boolean,
+  ): void {
+    this.call('VKWebAppShowOrderBox', { type, item }, callback, isStillWanted);
   }
 
   override getPlatform(): string | undefined {

@@ -1,5 +1,6 @@
 import { FakeFAPI } from '../../boot/platform/FakeFAPI.ts';
 import { page } from '../../boot/platform/kits.ts';
+import { Product } from '../../features/shop/Product.ts';
 import { findPeople, listIds, namesOf, type TestPerson, type TestPortal } from './TestPortal.ts';
 
 const describe = ({ id: uid, firstName: first_name, lastName: last_name, picture }: TestPerson) => ({
@@ -16,17 +17,19 @@ export const ok: TestPortal = {
       script.ask({ title, text, picture }, (isAccepted) =>
         page.API_callback?.(method, isAccepted ? 'ok' : 'cancel', isAccepted ? result : ''),
       );
+    const buy = (method: string, product: string) =>
+      script.buy(product, (payment) => page.API_callback?.(method, payment ? 'ok' : 'cancel', ''));
     const parameters = script.isKnown
       ? { logged_user_id: player.id, session_key: token, auth_sig: 'signature' }
       : {};
     page.FAPI = {
       ...FakeFAPI,
       init: (_server, _connection, onSuccess) => script.tell(onSuccess),
+      invokeUIMethod: (method, product) => buy(method, Product.SearchProductId(String(product))),
       Util: { getRequestParameters: () => parameters },
       UI: {
         ...FakeFAPI.UI,
-        showPayment: (_text, _title, product) =>
-          script.buy(String(product), (id) => page.API_callback?.('showPayment', id ? 'ok' : 'cancel', '')),
+        showPayment: (_text, _title, product) => buy('showPayment', String(product)),
         showInvite: (text) => ask('showInvite', 'Invite friends', text),
         showNotification: (text, _parameters, to = '') => {
           const ids = to.replaceAll(';', ',');

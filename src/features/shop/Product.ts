@@ -238,7 +238,12 @@ export class Product extends Fields {
   restore(purchase?: PurchaseRecord, onOpened: () => void = () => {}): void {
     const logic = this.restoreLogic && mirvane.restoreLogics[this.restoreLogic];
     const reward = logic?.GetRestoreReward?.(this, purchase) ?? this.restoreReward ?? this.findReward();
-    if (!reward) return;
+    if (!reward) {
+      // A subscription, of which the server knows. Whoever sells it offers the next payment only after this one.
+      if (purchase) mirvane.payments.consumePurchase(purchase);
+      if (this.type === 'subscription') mirvane.subscription.reload();
+      return;
+    }
     this.openRewardWindow(reward, () => {
       if (purchase) mirvane.payments.consumePurchase(purchase);
       logic?.OnRestoreSuccess?.(this, purchase);

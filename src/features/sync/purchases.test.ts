@@ -1,14 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { leaveDevice, openDevice, type Records, TestServer } from '../../../test/devices.ts';
+import { buyPack as openPack, PACKS, usePacks } from '../../../test/packs.ts';
 import { ScriptedPayments, startPayments } from '../../../test/payments.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { Mission } from '../missions/Mission.ts';
-import { Offer } from '../missions/offers/Offer.ts';
-import { OfferManager } from '../missions/offers/OfferManager.ts';
-import { CODE_SUCCEED, type PurchaseRecord } from '../monetisation/payments/purchaseCodes.ts';
+import { CODE_CANCELLED, CODE_SUCCEED, type PurchaseRecord } from '../monetisation/payments/purchaseCodes.ts';
 import { Product } from '../shop/Product.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
 
@@ -56,12 +54,6 @@ class TalkingStore extends ScriptedPayments {
   }
 }
 
-/** A store knows no more of them than that they are packs. */
-const PACKS = [
-  { type: 12, gold: 800 },
-  { type: 15, gold: 1300 },
-];
-
 const cases: [what: string, kind: string, Kind: new () => ScriptedPayments, buy: () => void][] = [
   ['payment', 'that can be asked', Store, buyGold],
   ['payment', 'that tells of everything again', TalkingStore, buyGold],
@@ -75,8 +67,7 @@ function open(device: number): void {
   isAlive = false;
   openDevice(player, server, devices[device]);
   isAlive = true;
-  mirvane.offerManager = new OfferManager();
-  mirvane.restoreLogics = { Offer };
+  usePacks();
   startPayments(createStore());
 }
 
@@ -102,12 +93,8 @@ function buyGold(): void {
 
 /** Two kinds in turn. The page lives until its goods are written. */
 function buyPack(): void {
-  const { type, gold } = PACKS[sold % 2]!;
-  const { missionManager } = mirvane;
-  const { findByType } = missionManager;
-  missionManager.findByType = () => ({ keepsSelling: () => true }) as Mission;
-  new Offer(mirvane.offerManager.getRecord(type)!).buy();
-  missionManager.findByType = findByType;
+  const [type, gold] = Object.entries(PACKS)[sold % 2]!;
+  openPack(Number(type));
   answer(charge('expeditionPack', gold));
   DataLoader.processSaveQueue();
 }
@@ -115,6 +102,11 @@ function buyPack(): void {
 const steps: Record<string, () => void> = {
   buys: () => buy(),
   'pays and hears nothing': () => void charge(),
+  'subscribes, hears nothing and declines something else': () => {
+    charge('subsMonth', 0);
+    Product.Create('gold500')!.buy();
+    (mirvane.payments as ScriptedPayments).answers.at(-1)!(CODE_CANCELLED);
+  },
   'gets further': () => mirvane.user.incProgressCompare(1000),
   'plays for a second': () => player.pass(1.1),
   'plays for a while': () => player.pass(5),
@@ -164,8 +156,7 @@ it('owes what a game from elsewhere does not name, unless nobody can tell what i
 });
 
 it('still knows what was in a pack when an older version has played on', () => {
-  mirvane.offerManager = new OfferManager();
-  mirvane.restoreLogics = { Offer };
+  usePacks();
   const payments = startPayments(new Store());
   payments.consumePurchase({ itemId: 'gold500', paymentId: 'gold' });
   payments.consumePurchase({ itemId: 'expeditionPack', paymentId: 'pack', content: 15 });

@@ -11,6 +11,8 @@ import { type PaidOrders, readOrders, type SoldGoods, writeOrders } from './paid
 const OWN_ID = 'own';
 /** As many purchases of one product can be on their way. */
 const MAX_OPEN = 9;
+/** Milliseconds. Nobody pays within so short a time. */
+const PAYING = 2000;
 
 /**
  * Which payments have brought their goods to the player's game, which are still to do so, and what is in them. Each has
@@ -59,14 +61,46 @@ export class Ledger {
       .sort((one, other) => Number(!one.state) - Number(!other.state));
   }
 
-  private findOpen(purchase: PurchaseRecord): OpenPayment | undefined {
-    const { content: wanted, openTime: time, paymentId: id } = purchase;
+  /**
+   * The one in which something was paid for. Where no number tells, it is the last that was open when the money came: at
+   * the latest some time before anybody hears of it.
+   */
+  findOpen(purchase: PurchaseRecord): OpenPayment | undefined {
+    const { content: wanted, openTime: time, paidTime = host.now() - PAYING, paymentId: id } = purchase;
     const open = this.listOpen(nameGoods(purchase)).filter(
       ({ content, paymentId = id }) => (wanted === undefined || content === wanted) && paymentId === id,
     );
-    const isMeant = ({ openTime, paymentId }: OpenPayment) =>
-      (id && paymentId === id) || (time && openTime === time);
-    return open.filter(isMeant).at(-1) ?? open.at(-1);
+    const signs: ((payment: OpenPayment) => unknown)[] = [
+      ({ paymentId }) => id && paymentId === id,
+      ({ openTime }) => time && openTime === time,
+      ({ openTime = 0 }) => openTime < paidTime,
+      () => true,
+    ];
+    for (const isMeant of signs) {
+      const found = open.filter(isMeant).at(-1);
+      if (found) return found;
+    }
+    return undefined;
+  }
+
+  /**
+   * The store gives a purchase its number, which belongs to no other. With each card that the player tries it may have a
+   * new one.
+   */
+  name({ itemId, openTime }: PurchaseRecord, paymentId: string): void {
+    const ofProduct = this.listOpen(itemId ?? '');
+    const own = ofProduct.filter((payment) => payment.openTime === openTime);
+    if (own.some((payment) => payment.paymentId === paymentId)) return;
+    for (const other of ofProduct) if (other.paymentId === paymentId) other.paymentId = undefined;
+    const nameless = own.filter((payment) => !payment.paymentId).at(-1);
+    if (nameless) nameless.paymentId = paymentId;
+    else if (own[0]) this.open.push({ ...own[0], paymentId });
+    this.save();
+  }
+
+  /** Whether purchases of this product with something else in them have brought nothing yet. */
+  isOneOfMany({ content, itemId }: Product): boolean {
+    return this.listOpen(itemId).some((payment) => payment.content !== content);
   }
 
   begin({ itemId, content, openTime }: Product): void {
@@ -79,10 +113,10 @@ export class Ledger {
     this.open = this.open.filter((payment) => payment !== ended);
   }
 
-  /** There is news of a purchase: the store says that it was not paid for, which may be wrong, or gives it a number. */
-  change(purchase: PurchaseRecord, news: Partial<OpenPayment>): void {
-    const changed = this.findOpen(purchase);
-    if (changed) Object.assign(changed, news);
+  /** The store says that it was not paid for, which may be wrong. */
+  decline({ itemId, openTime }: Product): void {
+    for (const payment of this.listOpen(itemId))
+      if (payment.openTime === openTime) payment.state = 'declined';
     this.save();
   }
 
@@ -141,14 +175,19 @@ export class Ledger {
 
   /**
    * Whether a payment that turns up has brought its goods. Where one of the same product has done so without a number,
-   * this is its number.
+   * this is its number, unless the money came when a later purchase was open.
    */
   recognise(purchase: PurchaseRecord): boolean {
-    const { paymentId } = purchase;
+    const { paidTime = 0, paymentId } = purchase;
     if (this.isConsumed(paymentId)) return true;
     const itemId = nameGoods(purchase);
-    const nameless = this.listGiven().find((payment) => payment.itemId === itemId && !payment.paymentId);
+    const all = this.listGiven().filter((payment) => payment.itemId === itemId && !payment.paymentId);
+    const wasOpen = ({ openTime = 0 }: OpenPayment) => openTime < paidTime;
+    const nameless = all.filter(wasOpen).at(-1) ?? all[0];
     if (!nameless) return false;
+    const { openTime: givenTime = 0 } = nameless;
+    if (this.listOpen(itemId).some((later) => wasOpen(later) && (later.openTime ?? 0) > givenTime))
+      return false;
     nameless.paymentId = paymentId;
     this.setConsumed(paymentId);
     return true;

@@ -19,6 +19,7 @@ import {
   CODE_CANCELLED,
   CODE_FAILED,
   CODE_SUCCEED,
+  PENDING_PURCHASE,
   PURCHASE_PROCESSING,
   type PurchaseCallback,
   type PurchaseCode,
@@ -163,7 +164,11 @@ export abstract class Payments extends Readiness {
     const onResult: PurchaseCallback = (...result) => {
       // The store speaks of this purchase, not of the one that may be open by now.
       if (this.purchaseProduct === product) this.onPurchaseResult(...result);
-      else this.restoreLater();
+      else {
+        const { paymentId } = result[1] ?? {};
+        if (paymentId && !this.isConsumed(paymentId)) this.ledger.name(product, paymentId);
+        this.restoreLater();
+      }
     };
     try {
       this._purchase(product, onResult);
@@ -171,6 +176,8 @@ export abstract class Payments extends Readiness {
       throwAsync(error);
       onResult(CODE_FAILED, product);
     }
+    // What the store has by now was paid for earlier: later nobody could tell in which of them.
+    if (this.purchaseProduct === product && this.ledger.isOneOfMany(product)) this._restore();
   }
 
   /**
@@ -197,8 +204,9 @@ export abstract class Payments extends Readiness {
     if (isAccepted) {
       const { content, openTime } = purchaseProduct;
       if (isSuccess) Object.assign(purchase!, { content, openTime });
+      else if (code === PENDING_PURCHASE && paymentId) this.ledger.name(purchaseProduct, paymentId);
       else if ((code === CODE_CANCELLED || code === CODE_FAILED) && error !== TIMEOUT_CANCEL)
-        this.ledger.change(purchaseProduct, { state: 'declined' });
+        this.ledger.decline(purchaseProduct);
       this.purchaseProduct = undefined;
       this.purchaseHandler = undefined;
       this.clearCancelTimeout();
@@ -240,13 +248,19 @@ export abstract class Payments extends Readiness {
     this._restore();
   }
 
-  /** What was delivered already is only told to the store once more. */
+  /** What was delivered already is only told to the store once more. Of several the first comes first. */
   protected keepFound(purchase: PurchaseRecord): void {
-    if (this.ledger.recognise(purchase)) this.consumePurchase(purchase);
-    else {
-      this.found = toFound({ ...purchase, content: this.ledger.findContent(purchase) });
-      this.showWhenFree();
+    const { ledger, purchaseProduct } = this;
+    if (ledger.recognise(purchase)) {
+      this.consumePurchase(purchase);
+      return;
     }
+    const open = ledger.findOpen(purchase);
+    // The open purchase has an answer of its own.
+    if (purchaseProduct && open?.openTime === purchaseProduct.openTime) return;
+    if (open && purchase.paymentId) ledger.name(open, purchase.paymentId);
+    this.found ??= toFound({ ...purchase, content: ledger.findContent(purchase) });
+    this.showWhenFree();
   }
 
   /** Nobody who has paid waits for the end of the next window. */

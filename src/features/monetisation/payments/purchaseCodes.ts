@@ -33,6 +33,8 @@ export interface PurchaseRecord {
   content?: number;
   /** When it was opened. */
   openTime?: number;
+  /** When the money came, where somebody knows. */
+  paidTime?: number;
   /** It was found again, and not opened in this run. */
   isRestored?: boolean;
   /** It has brought its goods to another game, and whoever counts payments has heard of it. */
