@@ -268,10 +268,13 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
     const merge = this.tryLogic(MERGE);
     if (isPlayableAdvert())
       this.logics = [...this.logics, ...PLAYABLE.flatMap((type) => makeLogic(this.game, type) ?? [])];
-    else if (!merge && !WORK.some((type) => this.canFollow(this.tryLogic(type))))
-      if (!this.tryLogic(START_MINING))
-        // Better a source without energy for it than nothing at all.
-        this.setLogic(SPAWN);
+    // Better a source without energy for it than nothing at all.
+    else if (
+      !merge &&
+      !WORK.some((type) => this.canFollow(this.tryLogic(type))) &&
+      !this.tryLogic(START_MINING)
+    )
+      this.setLogic(SPAWN);
     return undefined;
   }
 

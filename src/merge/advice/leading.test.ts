@@ -102,8 +102,8 @@ function follow(player: Newcomer, ask: (game: Merge) => void): string {
   const { x, y } = cell;
   const fog = [...game.fogs.blocks.values()].find((block) => block.findTile(x, y));
   if (fog) {
-    const isNext = fog.isAvailable();
-    return fog.open() ? 'opens fog' : isNext ? 'next fog' : 'NOWHERE: fog behind fog';
+    if (!fog.isAvailable()) return 'NOWHERE: fog behind fog';
+    return fog.open() ? 'opens fog' : 'next fog';
   }
   const unit = map.getUnitWithHead(x, y)!;
   const kind = unit.getType();
