@@ -10,11 +10,16 @@ import type { TestPlayer } from './TestPlayer.ts';
 /** Milliseconds from a question to its answer, and to the end of waiting for one. */
 const ANSWER = 100;
 const SILENCE = 10_000;
+/** To a server that is slow to hear. */
+const DELAY = 5000;
 
 /** What a device has stored. */
 export type Records = Record<string, string>;
-/** What becomes of a question: the server hears it and its answer is lost, or it never hears it, or refuses it. */
-export type Fate = 'answered' | 'lost' | 'unheard' | 403;
+/**
+ * What becomes of a question: the server hears it, soon or late, and its answer may be lost; or it never hears it, or
+ * refuses it.
+ */
+export type Fate = 'answered' | 'late' | 'lost' | 'unheard' | 403;
 
 /** The server that keeps the player's progress, on a bad line. */
 export class TestServer {
@@ -39,12 +44,15 @@ export class TestServer {
     const fate = this.fates.shift() ?? 'answered';
     this.asked.push(name);
     const fail = (status: number) => onFailure({ status, statusText: '', responseText: '' });
-    if (fate === 'answered' || fate === 'lost') {
-      const answer = answerTo({ rest, body: JSON.parse(JSON.stringify(body)) }, this.backend);
-      if (fate === 'answered') host.setTimeout(() => onSuccess(answer), ANSWER);
-    }
+    const question = { rest, body: JSON.parse(JSON.stringify(body)) };
+    const hear = () => {
+      const answer = answerTo(question, this.backend);
+      if (fate !== 'lost') host.setTimeout(() => onSuccess(answer), ANSWER);
+    };
+    if (fate === 'late') host.setTimeout(hear, DELAY);
+    else if (fate === 'answered' || fate === 'lost') hear();
     if (fate === 403) host.setTimeout(() => fail(403), ANSWER);
-    else if (fate !== 'answered') host.setTimeout(() => fail(0), SILENCE);
+    else if (fate === 'lost' || fate === 'unheard') host.setTimeout(() => fail(0), SILENCE);
   }
 
   close(): void {

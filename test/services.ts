@@ -36,12 +36,15 @@ import { PlaySession } from '../src/framework/core/analytics/PlaySession.ts';
 import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
 import { Messages } from '../src/framework/core/Messages.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
+import { completeKeys } from '../src/framework/core/storage/DataLoaderTypes.ts';
 import { VersionChecker } from '../src/framework/core/VersionChecker.ts';
 import { UnlimitedLives } from '../src/merge/energy/UnlimitedLives.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
 import { UserDelete } from '../src/start/UserDelete.ts';
 
 await PlatformManager.load();
+// Most tests have no storage, and their records need keys all the same.
+completeKeys('');
 
 /** Nothing runs, and nothing begins. */
 const noMissions = {

@@ -128,8 +128,11 @@ it('keeps the game that got further, and takes changes from the latest device al
   expect(await send(first.key!, { quests: [2] })).toEqual({ error: 99 });
   await send(second.key!, { quests: [3] });
   expect((await meet('a', 0)).sync).toHaveProperty('quests', [3]);
-  // Of two that got equally far, the device is right, and nothing of the other game is left.
-  const third = await meet('a', 7);
+  // Of two that got equally far, the one that was played last is right.
+  expect((await meet('a', 7)).sync).toHaveProperty('quests', [3]);
+  expect((await meet(second.key!, 7)).sync).toBeUndefined();
+  // Where the device got further, nothing of the other game is left.
+  const third = await meet('a', 8);
   expect(third.sync).toBeUndefined();
   await send(third.key!, { users: { progressCompare: 8 } });
   expect((await meet('a', 0)).sync).toEqual({ users: { progressCompare: 8 } });

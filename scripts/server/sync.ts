@@ -10,6 +10,8 @@ interface Progress {
   records: Records;
   /** A new session begins with all that there is of its game; until then the old one is kept. */
   isReplaced: boolean;
+  /** The session in which the game was last played, as far as the server has heard. */
+  player?: string;
 }
 
 /** The device that sent it is no longer the one that plays. */
@@ -27,11 +29,20 @@ function save(db: Database, player: string, progress: Progress): void {
 
 function begin(db: Database, player: string, isReplaced: boolean): string {
   const session = randomUUID();
-  save(db, player, { session, records: load(db, player)?.records ?? {}, isReplaced });
+  save(db, player, { records: {}, ...load(db, player), session, isReplaced });
   return session;
 }
 
 const compareOf = (user: unknown) => (isRecord(user) && Number(user.progressCompare)) || 0;
+
+/**
+ * Not all that is earned counts as getting further. Where both got equally far another device may have played since, and
+ * the server's game stays, unless it comes from the very device that asks: then that one has the same game, or more.
+ */
+function isKept({ records, player }: Progress, session: string | undefined, device: object): boolean {
+  const lead = compareOf(records.users) - compareOf(device);
+  return lead > 0 || (lead === 0 && records.users !== undefined && player !== session);
+}
 
 /** Each family of units is sent by itself, and comes back with the others of its board. */
 function gatherUnits(records: Records): Records {
@@ -50,19 +61,17 @@ const paths: Paths = {
     checkSender(player, token);
     const progress = load(db, player);
     if (progress && progress.session === session) return {};
-    const isFurther = compareOf(progress?.records.users) > compareOf(body);
-    const key = begin(db, player, !isFurther);
+    const kept = progress && isKept(progress, session, body) ? progress.records : undefined;
+    const key = begin(db, player, !kept);
     // The other game goes, and what was paid for in it is still the player's.
-    return isFurther
-      ? { key, sync: gatherUnits(progress!.records) }
-      : { key, payments: progress?.records.payments };
+    return kept ? { key, sync: gatherUnits(kept) } : { key, payments: progress?.records.payments };
   },
 
   '/sync/': ({ rest: [player = '', session], body: { version: _, ...changed } }, { db }) => {
     const progress = load(db, player);
     if (!progress || progress.session !== session) return { error: SESSION_EXPIRED };
     const records = progress.isReplaced ? changed : { ...progress.records, ...changed };
-    save(db, player, { session: progress.session, records, isReplaced: false });
+    save(db, player, { session, records, isReplaced: false, player: session });
     return {};
   },
 

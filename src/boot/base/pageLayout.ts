@@ -23,8 +23,20 @@ function picture(bundle: string, ...ids: string[]): string | undefined {
   return id && String(urls?.[id]);
 }
 
+/** Without what a keyboard covers, unless it only lies over the page, which then moves by itself. */
 export function pageFrame(): Size {
-  return { width: window.innerWidth, height: window.innerHeight };
+  const { innerWidth: width, innerHeight: height } = window;
+  const isTyping = document.activeElement?.tagName === 'INPUT';
+  return { width, height: isTyping ? Math.max(height, document.documentElement.clientHeight) : height };
+}
+
+/** How the device is held, whatever a keyboard or a second app leaves of its screen. */
+export function isHeldWide(): boolean {
+  const type = globalThis.screen?.orientation?.type;
+  if (type) return type.startsWith('landscape');
+  // Older iPhones tell only this.
+  const { orientation: angle, innerWidth, innerHeight } = window;
+  return angle === undefined ? innerWidth > innerHeight : Math.abs(angle) === 90;
 }
 
 /** What a notch, round corners and the system's own bar cover at each edge of the window, in page pixels. */

@@ -2,7 +2,14 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useServices } from '../../../test/services.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Config } from '../config/Config.ts';
-import { calculateSceneSize, isRightOrientation, safeInsets, setupDesignResolution } from './resolution.ts';
+import { system } from '../native/system.ts';
+import {
+  calculateSceneSize,
+  isRightOrientation,
+  resolutionHooks,
+  safeInsets,
+  setupDesignResolution,
+} from './resolution.ts';
 import { styles } from './styles.ts';
 
 const before = { ...styles };
@@ -54,4 +61,41 @@ it('knows what a turned phone covers of the scene', () => {
   expect(upright).toEqual({ top: 94, right: 0, bottom: 68, left: 0 });
   expect(turn(714, 667, { '--safe-left': '47px' })).toEqual({ top: 0, right: 0, bottom: 0, left: 94 });
   vi.unstubAllGlobals();
+});
+
+it('asks to turn the device only when it was turned', () => {
+  useServices('playable');
+  vi.spyOn(system, 'isMobile', 'get').mockReturnValue(true);
+  const notice = { style: { display: 'none' } };
+  const page = {
+    getElementById: (id: string) => (id === 'RotatePhone' ? notice : null),
+    activeElement: null as { tagName: string } | null,
+    documentElement: { clientHeight: 0 },
+  };
+  vi.stubGlobal('document', page);
+  let canvas = '';
+  vi.spyOn(resolutionHooks, 'resizeScreen').mockImplementation(({ canvas: { width, height } }) => {
+    canvas = `${width} × ${height}`;
+  });
+  const look = (held: string, innerWidth: number, innerHeight: number, clientHeight = innerHeight) => {
+    vi.stubGlobal('screen', { orientation: { type: `${held}-primary` } });
+    vi.stubGlobal('window', { innerWidth, innerHeight });
+    page.documentElement = { clientHeight };
+    setupDesignResolution();
+    return notice.style.display === 'none' ? canvas : 'turn';
+  };
+  // Another app takes half of the screen, and goes.
+  expect([look('portrait', 400, 300), look('portrait', 400, 800)]).toEqual(['400 × 300', '400 × 800']);
+  page.activeElement = { tagName: 'INPUT' };
+  // A keyboard makes the window lower, or lies over it; the field keeps its focus without one.
+  expect([look('portrait', 400, 300), look('portrait', 400, 800), look('portrait', 400, 300, 800)]).toEqual([
+    '400 × 300',
+    '400 × 800',
+    '400 × 800',
+  ]);
+  expect([look('landscape', 800, 400), look('portrait', 400, 800)]).toEqual(['800 × 400', 'turn']);
+  // Beside another app the window is narrow, however the device is turned.
+  expect(look('landscape', 250, 400)).toBe('250 × 400');
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
 });

@@ -7,7 +7,14 @@ import { mirvane } from '../../mirvane.ts';
 import { system } from '../native/system.ts';
 import { resolutions, selectResolution } from '../resources/bundles.ts';
 import type { ImageResolution } from '../resources/formats.ts';
-import { fitCanvas, pageFrame, pageInsets, pageLimits, showRotationNotice } from './pageLayout.ts';
+import {
+  fitCanvas,
+  isHeldWide,
+  pageFrame,
+  pageInsets,
+  pageLimits,
+  showRotationNotice,
+} from './pageLayout.ts';
 import { getRunningScene } from './runningScene.ts';
 import { updateSizes } from './scaling.ts';
 import { styles } from './styles.ts';
@@ -45,6 +52,8 @@ export function setupResolution(): void {
       setupDesignResolution();
       checkLater();
     });
+  // A keyboard that lies over the page comes and goes without a change of the window.
+  window.visualViewport?.addEventListener('resize', () => checkLater());
   watchSharpness();
 }
 
@@ -71,7 +80,7 @@ function checkLater([pause, ...pauses] = CHECK_PAUSES): void {
 }
 
 function describeWindow(): string {
-  return JSON.stringify([pageFrame(), pageInsets()]);
+  return JSON.stringify([pageFrame(), pageInsets(), isHeldWide()]);
 }
 
 export function setupResolutionScale(): void {
@@ -106,6 +115,10 @@ export function isRightOrientation({ width, height }: Size): boolean {
   return mirvane.config.orientation === 'horizontal' ? width >= 0.65 * height : width < height;
 }
 
+function isHeldRight(): boolean {
+  return isHeldWide() === (mirvane.config.orientation === 'horizontal');
+}
+
 export interface LayoutOptions {
   sceneMaxWidthOverride?: number;
   width?: number;
@@ -118,10 +131,8 @@ export function setupDesignResolution(options: LayoutOptions = {}): void {
   currentWindow = describeWindow();
   if (Math.min(frame.width, frame.height) < (mirvane.platform?.traits.minFrameSize ?? 0)) return;
   if (rightOrientation !== undefined) {
-    const isRight = isRightOrientation(frame);
-    // A keyboard takes half of the screen, and nobody has turned the device.
-    if (!isRight && document.activeElement instanceof HTMLInputElement) return;
-    rightOrientation = isRight;
+    // What a keyboard or another app takes of the screen does not come back when the device is turned.
+    rightOrientation = isRightOrientation(frame) || isHeldRight();
     showRotationNotice(!rightOrientation);
     if (!rightOrientation) return;
   }
@@ -142,7 +153,12 @@ export function setupDesignResolution(options: LayoutOptions = {}): void {
   getRunningScene()?.onChangeSize?.();
   for (const listener of listeners) listener();
 
-  if (rightOrientation === undefined && canBlockOrientation() && isRightOrientation(design)) {
+  if (
+    rightOrientation === undefined &&
+    canBlockOrientation() &&
+    isRightOrientation(design) &&
+    isHeldRight()
+  ) {
     rightOrientation = true;
     showRotationNotice(false);
   }

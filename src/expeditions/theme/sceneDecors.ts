@@ -12,7 +12,7 @@ declare module '../../boot/base/styles.ts' {
 }
 
 const sceneDecors = (): Record<string, SceneDecors> => ({
-  xmas_menubar: { image: frame('menubar', 'xmas_menubar'), ...place(left(17), bottom(-36)) },
+  xmas_menubar: { image: frame('menubar', 'xmas_menubar'), ...place(centerX(), bottom(-36)) },
   xmas_menubar_level: { image: frame('menubar', 'xmas_menubar_level'), ...place(left(79), top(45)) },
   xmas_control_buttons: {
     image: frame('controlbuttons', 'xmas_control_buttons'),

@@ -98,10 +98,13 @@ export class TravelBook {
     return mirvane.environment.isMainScene() && this.currentPage.isMain();
   }
 
-  /** The same question for all that is sold on a board. Once the journey's end is shown, that may sell something itself. */
-  keepsSelling(): boolean {
+  /**
+   * The same question for all that is sold on a board. Once the journey's end is shown, that may sell something itself. What
+   * is free is no sale: a lesson that goes on after the end may ask for it.
+   */
+  keepsSelling(price?: number): boolean {
     const journey = this.currentPage.findMission();
-    return !journey || journey.isEndShown || journey.keepsSelling();
+    return price === 0 || !journey || journey.isEndShown || journey.keepsSelling();
   }
 
   gotoMainScene(done: () => void): void {

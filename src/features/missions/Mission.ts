@@ -8,6 +8,7 @@ import { compoundMissionType, type MissionType } from '../../framework/core/miss
 import { openRewards } from '../../framework/rewards/openRewards.ts';
 import { type RewardMap, RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
+import { SLOT_MAIN } from '../../levels/slots.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { RowRecord } from '../hud/tables/Row.ts';
 import { Competition } from './competition/Competition.ts';
@@ -40,7 +41,8 @@ export class Mission {
   readonly type: MissionType;
   readonly name: string;
   readonly began: number;
-  readonly earlier: number | undefined;
+  /** The earliest time that a clock has shown which was set back. */
+  private earliest: number | undefined;
   /** The player's points, or whatever its logic counts. */
   result: number;
   /** Pays for the plays of a small game. */
@@ -77,7 +79,7 @@ export class Mission {
     this.name = record.name;
     this.needShowStartWindow = saved ? undefined : true;
     this.began = saved?.started ?? now;
-    this.earlier = now < this.began ? Math.min(saved?.earlier ?? now, now) : undefined;
+    this.earliest = saved?.earlier;
     this.result = saved?.result ?? 0;
     this.currency = record.minigame && (saved?.currency ?? record.startCurrency ?? record.minigame.price);
     this.details = saved?.details ?? {};
@@ -104,7 +106,13 @@ export class Mission {
 
   /** When the clock was set back, it begins where that was first seen, until the clock is right again. */
   get started(): number {
-    return this.earlier !== undefined && host.now() < this.began ? this.earlier : this.began;
+    return this.earlier ?? this.began;
+  }
+
+  get earlier(): number | undefined {
+    const now = host.now();
+    this.earliest = now < this.began ? Math.min(this.earliest ?? now, now) : undefined;
+    return this.earliest;
   }
 
   private findEventFinish(): number {
@@ -200,8 +208,12 @@ export class Mission {
   private sendPrizesHome(): void {
     const { mainWorldReward, manualFinish } = this.record;
     if (!mainWorldReward || !(manualFinish || this.completed)) return;
-    for (let prize = this.receiveReward(); prize; prize = this.receiveReward())
-      new RewardsList(prize, { toMainWorld: true }).receiveUnseen();
+    for (let prize = this.receiveReward(); prize; prize = this.receiveReward()) {
+      const { energy, ...others } = prize;
+      new RewardsList(others, { toMainWorld: true }).receiveUnseen();
+      // He may be on another journey by now, which has energy of its own.
+      mirvane.livesBySlots[SLOT_MAIN]!.give(Number(energy ?? 0));
+    }
   }
 
   // ---- its results

@@ -15,6 +15,7 @@ import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts
 import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
 import { SpecialEnergyOfferWindow } from '../../merge/energy/SpecialEnergyOfferWindow.ts';
+import { RefillTankWindow } from '../../merge/ui/RefillTankWindow.ts';
 import { BonusWorkerWindow } from '../../merge/workers/BonusWorkerWindow.ts';
 import { readWorkers } from '../../merge/workers/workersRecord.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -138,6 +139,19 @@ describe('on the board of a journey that is over', () => {
   ])('%s is sold no more, and the farewell can begin', (_what, make, price) => {
     const before = press(make, price);
     expect([account(), mirvane.windows.list, mirvane.meta.isFocused()]).toEqual([before, [], false]);
+  });
+
+  it('a lesson that was begun before still gets what it asks for', () => {
+    const refill = vi.fn();
+    const tank = {
+      unit: { code: 'sealisa', stage: 1 },
+      getTimeLeft: () => 1000,
+      getRefillPrice: () => 0,
+      refill,
+    };
+    press(() => new RefillTankWindow(tank), 'UseGoldButton.free');
+    expect([refill.mock.calls.length, mirvane.windows.list]).toEqual([1, []]);
+    expect([mirvane.user.spendHard('free', 0), mirvane.user.spendSoft('free', 0)]).toEqual([true, true]);
   });
 
   it('neither are the chests of its stall', () => {

@@ -1,5 +1,5 @@
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
-import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { DataLoaderTypes, type RecordName } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import { GameSyncer } from '../../levels/game/GameSyncer.ts';
 import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slots.ts';
@@ -20,13 +20,16 @@ interface Syncer {
 }
 
 /** Records that are read anew with each board travel as they are. */
-const stored = (key: string): Syncer => ({
-  extract: () => DataLoader.load(key),
-  take: (info: unknown) => DataLoader.save(key, info ?? undefined),
+const stored = (name: RecordName, slot: string): Syncer => ({
+  extract: () => DataLoader.load(DataLoaderTypes[name] + slot),
+  take: (info: unknown) => {
+    if (info !== undefined && info !== null) DataLoader.save(DataLoaderTypes[name] + slot, info);
+  },
 });
 
 const FROM_SERVER = true;
 
+/** Taken over in this order: the player's level comes before his energy, missions before the shops that they open. */
 const syncers: Record<string, Syncer> = {
   users: {
     extract: () => {
@@ -122,10 +125,10 @@ for (const slot of [SLOT_MAIN, EXPEDITION_SLOT1, EXPEDITION_SLOT2]) {
     extract: () => (slot ? GameSyncer.loadInfo(slot) : GameSyncer.getInfo()),
     take: (info) => GameSyncer.saveInfo(info),
   };
-  syncers[`workers${slot}`] = stored(DataLoaderTypes.WORKERS + slot);
-  syncers[`quests${slot}`] = stored(DataLoaderTypes.QUESTS + slot);
-  syncers[`fogs${slot}`] = stored(DataLoaderTypes.FOGS + slot);
-  if (slot !== EXPEDITION_SLOT1) syncers[`harvested${slot}`] = stored(DataLoaderTypes.HARVESTED + slot);
+  syncers[`workers${slot}`] = stored('WORKERS', slot);
+  syncers[`quests${slot}`] = stored('QUESTS', slot);
+  syncers[`fogs${slot}`] = stored('FOGS', slot);
+  if (slot !== EXPEDITION_SLOT1) syncers[`harvested${slot}`] = stored('HARVESTED', slot);
   syncers[`pocket${slot}`] = {
     extract: () => ({ units: compactUnits(listPocket(slot)) }),
     take: (info) => takePocket(slot, info),

@@ -89,10 +89,14 @@ export class SyncIn {
   }
 
   private executeSync(records: ServerRecords): void {
+    const { importerData } = CustomSyncers;
+    for (const key of Object.keys(records))
+      if (!Object.hasOwn(importerData, key)) console.log(`No importer for ${key}`);
     // What older versions have sent says nothing of payments: whatever this device knows of is owed.
-    for (const [key, info] of Object.entries({ payments: {}, ...records }))
-      if (!Object.hasOwn(CustomSyncers.importerData, key)) console.log(`No importer for ${key}`);
-      else this.take(() => CustomSyncers.importerData[key]!(info as never));
+    const received: ServerRecords = { payments: {}, ...records };
+    // Some read what others have taken, as energy does with the player's level. Their own order has these first.
+    for (const [key, take] of Object.entries(importerData))
+      if (Object.hasOwn(received, key)) this.take(() => take(received[key] as never));
     GameDataSaver.Reset();
   }
 

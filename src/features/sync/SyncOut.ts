@@ -2,6 +2,7 @@ import { host } from '../../engine/host.ts';
 import { accumulate } from '../../engine/util/callbacks.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
+import type { RestOptions } from '../../framework/core/RestClient.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
@@ -25,7 +26,10 @@ export class SyncOut {
   private tasks: Set<string>;
   /** On their way. */
   private currentTasks = new Set<string>();
-  private inProgress = false;
+  /** Uploads that have no answer yet. */
+  private unanswered = 0;
+  /** What went when the page was last left. */
+  private last: ReadonlySet<string> | undefined;
   private sendNextUpdate = accumulate(FAST_ACCUMULATE_TIMEOUT, () => this.send());
 
   constructor(private readonly synchronizer: Synchronizer) {
@@ -78,23 +82,40 @@ export class SyncOut {
   private send(): void {
     this.sendNextUpdate = accumulate(this.getAccumulateTimeout(), () => this.send());
     DataLoader.onSaved(() => {
-      const mayGo = !this.inProgress && this.synchronizer.synced && !mirvane.userDelete.isDeleted();
-      if (mayGo && DataLoader.checkClientSession()) this.sendNow();
+      if (this.unanswered === 0 && this.synchronizer.synced && this.mayGo()) this.sendNow();
     });
   }
 
-  private sendNow(): void {
+  private mayGo(): boolean {
+    return !mirvane.userDelete.isDeleted() && DataLoader.checkClientSession();
+  }
+
+  /**
+   * The page is left, and may never come back. Whatever the server has not confirmed goes at once, what is already on
+   * its way as well: that may end with the page.
+   */
+  sendLast(): void {
+    const isGone = this.last === this.currentTasks && this.tasks.size === 0;
+    if (isGone || !this.mayGo()) return;
+    this.putBack();
+    this.sendNow({ outlivesPage: true });
+    this.last = this.currentTasks;
+  }
+
+  private sendNow(options?: RestOptions): void {
     const { synchronizer } = this;
     const keys = [...this.tasks].filter(isKnown);
     if (keys.length === 0) return;
     const batch = new Set(keys);
     this.currentTasks = batch;
     this.tasks = new Set([...this.tasks].filter((key) => !batch.has(key)));
-    this.inProgress = true;
+    // Of two that are on their way the older one may arrive last. Then nobody knows what the server has.
+    const isAlone = this.unanswered === 0;
+    this.unanswered++;
     const { session } = synchronizer;
     // Whatever happened to the session meanwhile has decided about the batch as well.
     const finish = (handle: () => void) => {
-      this.inProgress = false;
+      this.unanswered--;
       if (batch === this.currentTasks) handle();
       else this.run();
     };
@@ -104,12 +125,18 @@ export class SyncOut {
       (answer) =>
         finish(() => {
           const isExpired = isRecord(answer) && answer.error === SESSION_EXPIRED;
-          if (!isExpired) this.onSuccess();
-          else if (session === synchronizer.session) synchronizer.renew();
-          else this.putBack();
+          if (isExpired && synchronizer.synced && session === synchronizer.session) synchronizer.renew();
+          else if (isExpired || !isAlone) this.sendAgain();
+          else this.onSuccess();
         }),
       () => finish(() => this.onFailure()),
+      options,
     );
+  }
+
+  private sendAgain(): void {
+    this.putBack();
+    this.run();
   }
 
   private onSuccess(): void {

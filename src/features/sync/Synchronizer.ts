@@ -50,6 +50,7 @@ export class Synchronizer {
     const stored = DataLoader.load(DataLoaderTypes.SESSION_SAVE_KEY, { raw: true });
     if (typeof stored === 'string' && stored) this.session = stored;
     this.syncOut = new SyncOut(this);
+    DataLoader.onLeft = () => this.sendLast();
   }
 
   /** Each slot keeps the texts of its units from now on. */
@@ -80,6 +81,12 @@ export class Synchronizer {
   renew(): void {
     this.reset();
     this.syncWhenReady();
+  }
+
+  /** The server knows whether the session still holds, also while it has not answered whether it does. */
+  private sendLast(): void {
+    const isOver = this.session === NO_SESSION || this.isExpired || this.syncIn.isWaiting();
+    if (!isOver && !mirvane.flags.norest) this.syncOut.sendLast();
   }
 
   // ---- the exchange

@@ -20,10 +20,10 @@ vi.mock('../hud/windows/ReloadWindow.ts', () => ({
 }));
 await fetchLateScripts();
 
-/** What follows a payment. Each step more takes eight times as long. */
+/** What follows a payment. Each step more takes nine times as long. */
 const LENGTH = Number(process.env.STEPS ?? 2);
 /** Milliseconds, on a busy machine. */
-const PATIENCE = 3000 * 8 ** LENGTH;
+const PATIENCE = 3000 * 9 ** LENGTH;
 const PRICE = 200;
 
 let player: TestPlayer;
@@ -120,6 +120,10 @@ const steps: Record<string, () => void> = {
   'plays for a while': () => player.pass(5),
   'is cut off': () => void server.fates.push('lost', 'unheard'),
   'opens the page again': () => die(current),
+  'hides the page': () => {
+    DataLoader.flushAll();
+    DataLoader.onLeft();
+  },
   'takes the other device': () => die(1 - current),
 };
 

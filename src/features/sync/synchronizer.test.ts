@@ -213,3 +213,100 @@ it('asks whom the server refuses to sign in once after each start', () => {
     expect(checkConnection).toHaveBeenCalledTimes(start);
   }
 });
+
+/** The page is hidden, and may be closed without another word. */
+function hide(): void {
+  DataLoader.flushAll();
+  DataLoader.onLeft();
+}
+
+it.each<[string, Fate[]]>([
+  ['nothing else is on its way', []],
+  ['what was sent before ends with the page', ['unheard']],
+  ['what was sent before arrives after it', ['late']],
+])('sends what waits when the page is hidden: %s', (_, fates) => {
+  visit();
+  player.pass(5);
+  server.fates = [...fates];
+  play(30);
+  // An upload is on its way, and something else waits.
+  player.pass(fates.length > 0 ? 2.1 : 0);
+  play(5, 2);
+  hide();
+  const asked = server.asked.length;
+  hide();
+  expect(server.asked.length).toBe(asked);
+  // It stays open, and nobody plays.
+  if (fates.includes('late')) player.pass(20);
+  const game = look(leave());
+  visit({});
+  player.pass(5);
+  expect(look(leave())).toEqual(game);
+});
+
+it('sends the last moves of whoever signs out for somebody else, and nothing of what is left without his records', () => {
+  visit();
+  player.pass(5);
+  play(30);
+  DataLoader.flushAll();
+  const records = leave();
+  DataLoader.cleanForGood();
+  hide();
+  const game = look(records);
+  visit({});
+  player.pass(5);
+  expect(look(leave())).toEqual(game);
+});
+
+it('sends nothing for a session that is over, and takes the other game when the player is back', () => {
+  visit();
+  player.pass(5);
+  const first = leave();
+  visit({});
+  player.pass(5);
+  play(50);
+  player.pass(5);
+  const game = look(leave());
+  // The first page was open all the time, without a line.
+  server.fates = ['unheard'];
+  visit(first);
+  play(1, 2);
+  hide();
+  player.pass(90);
+  expect(look(leave())).toEqual(game);
+});
+
+/** What is earned so does not count as getting further. */
+const harvest = (amount: number) => mirvane.lives.give(amount);
+const energyAfter = (records: Records) => {
+  visit(records);
+  player.pass(5);
+  return mirvane.lives.amount;
+};
+
+it('keeps what was earned last where nobody got further', () => {
+  visit();
+  player.pass(5);
+  harvest(100);
+  player.pass(5);
+  const one = leave();
+  const { amount } = mirvane.lives;
+  // It goes on without a line, and the other one asks in vain.
+  server.fates = Array(50).fill('unheard');
+  visit(one);
+  harvest(10);
+  player.pass(2);
+  const offline = leave();
+  server.fates = ['lost'];
+  visit({});
+  leave();
+  server.fates = [];
+  expect(energyAfter(offline)).toBe(amount + 10);
+  const sent = leave();
+  // Now the other one plays.
+  visit({});
+  player.pass(5);
+  harvest(20);
+  player.pass(5);
+  expect(energyAfter(sent)).toBe(amount + 30);
+});

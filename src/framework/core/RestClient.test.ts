@@ -1,8 +1,9 @@
 import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { useTestClock } from '../../../test/clock.ts';
 import { useServices } from '../../../test/services.ts';
+import { settled } from '../../../test/settled.ts';
 import { PlatformManager } from '../../boot/platform/PlatformManager.ts';
 import { mirvane } from '../../mirvane.ts';
 import { RestClient } from './RestClient.ts';
@@ -81,6 +82,21 @@ it('says who asks, and asks nobody where there is no server', async () => {
   mirvane.config.deployment = deployment;
   await new Promise((done) => setTimeout(done, 30));
   expect(asked).toEqual(['GET /zelvora-rest/x/json token', 'POST /json']);
+});
+
+it('lets requests outlive the page as long as browsers allow it, all together', async () => {
+  const sent = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{}'));
+  const isPromised = (length: number) => {
+    mirvane.restClient.post('/sync/me', { text: 'ю'.repeat(length / 2) }, undefined, undefined, {
+      outlivesPage: true,
+    });
+    return sent.mock.lastCall![1]!.keepalive === true;
+  };
+  expect([40_000, 40_000, 20_000].map(isPromised)).toEqual([true, false, true]);
+  await settled();
+  expect([65_536, 65_000].map(isPromised)).toEqual([false, true]);
+  await settled();
+  sent.mockRestore();
 });
 
 it.each([

@@ -26,6 +26,8 @@ export interface RestOptions {
   fullPath?: boolean;
   /** By this the server knows who asks. */
   authorization?: string;
+  /** The page may close before there is an answer. Browsers promise to send only what is small. */
+  outlivesPage?: boolean;
 }
 
 /** By it the server knows the player. Whoever knows him by his device answers for him, else his network. */
@@ -96,21 +98,18 @@ async function send(
   data: object = {},
   onSuccess: OnSuccess = () => {},
   onFailure: OnFailure = () => {},
-  { timeout = TIMEOUT, fullPath, authorization, ignoreNoRest }: RestOptions = {},
+  { timeout = TIMEOUT, fullPath, authorization, ignoreNoRest, outlivesPage }: RestOptions = {},
 ): Promise<void> {
   if (mirvane.flags.norest && !ignoreNoRest) return;
   const isAddress = fullPath || path.startsWith('http');
   const address = isAddress ? path : client.getBase() + mirvane.config.restApiURL + path;
   const headers: Record<string, string> = authorization ? { authorization } : { 'Cache-Control': 'no-cache' };
-  const reply = await exchange(
-    address,
-    {
-      method,
-      headers: { 'Content-Type': 'application/json', ...headers },
-      ...(method === 'POST' && { body: JSON.stringify(data) }),
-    },
-    timeout,
-  );
+  const request = {
+    method,
+    headers: { 'Content-Type': 'application/json', ...headers },
+    ...(method === 'POST' && { body: JSON.stringify(data) }),
+  };
+  const reply = await (outlivesPage ? exchangeLast : exchange)(address, request, timeout);
   const answer = reply.status >= 200 && reply.status < 300 ? parse(reply.responseText, path) : undefined;
   try {
     if (answer) onSuccess(answer.value);
@@ -124,6 +123,25 @@ async function send(
 export function serverLog(text: string): void {
   const { config, restClient } = mirvane;
   restClient.post('/console/log/', { message: `${config.version} - ${text}` });
+}
+
+/** Bytes that may be on their way when a page closes, all requests together. */
+const LAST_BYTES = 64 * 1024;
+let lastBytes = 0;
+
+/** What is too large goes as always, and arrives if the page lives long enough. */
+async function exchangeLast(
+  address: string,
+  request: RequestInit & { body?: string },
+  timeout: number,
+): Promise<RestReply> {
+  const size = new TextEncoder().encode(request.body).length;
+  const keepalive = lastBytes + size <= LAST_BYTES;
+  if (!keepalive) return exchange(address, request, timeout);
+  lastBytes += size;
+  const reply = await exchange(address, { ...request, keepalive }, timeout);
+  lastBytes -= size;
+  return reply;
 }
 
 /** Always comes to an end. */

@@ -2,6 +2,7 @@ import { bundles } from '../../boot/resources/bundles.ts';
 import { fileOf } from '../../boot/resources/resolve.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { FOG_NOTREADY } from '../FogTile.ts';
 import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, type Layer } from '../layers.ts';
@@ -37,7 +38,7 @@ export class Map2dDecorator {
   readonly frame: string | undefined;
   readonly json: string | undefined;
   readonly effect: string | undefined;
-  lastSmile = 0;
+  private readonly smiled = new PastMoment();
 
   constructor(readonly record: Readonly<DecoratorRecord>) {
     const { bundle, id } = processDecoratorUrl(record.code);
@@ -78,13 +79,13 @@ export class Map2dDecorator {
   }
 
   canSmile(map: Map2d): boolean {
-    if (!this.hasSmile() || host.now() <= this.lastSmile + SMILE_TIMEOUT || !this.isOnScreen()) return false;
+    if (!this.hasSmile() || this.smiled.getLeft(SMILE_TIMEOUT) > 0 || !this.isOnScreen()) return false;
     const block = map.getFog(this.record.x, this.record.y)?.fogBlock;
     return !block || block.state > FOG_NOTREADY;
   }
 
   smile(): void {
-    this.lastSmile = host.now();
+    this.smiled.time = host.now();
     this.onSmile();
   }
 }

@@ -38,8 +38,8 @@ const PRIZE_SOUND_THROTTLE = 1000;
 const MOVE_DURATION = 0.1;
 const FALL_SOUND_DELAY = 0.23;
 const FALL_SOUND_THROTTLE = 1500;
-/** How far a body reaches from its foot, in cells: to each side, and up to the next row but one. */
-const BODY = { side: 0.3, up: 1.5 };
+/** How far a body reaches from its foot, in cells: to each side, and up to the next row but one. What is large is broader. */
+const BODY = { side: 0.3, largeSide: 0.45, up: 1.5 };
 
 /** The picture, with what component views set on it. */
 export type UnitPicture = (Sprite | Spine) & {
@@ -54,12 +54,12 @@ const moveThrottled = throttle(DRAG_THROTTLE, moveDragged);
 function moveDragged(unit: Unit, touch: Touch): void {
   const view = unit.game.map.getView();
   if (!view) return;
-  // Whoever is fed by hand has his mouth above the cell behind him.
-  const eater = unit
+  // Whoever is fed by hand has his mouth above the cell behind him, and a gate its arch.
+  const acceptor = unit
     .findComponent('Draggable')
-    ?.findEaterUnder((other) => other.onGetView()?.isBodyUnder(touch) ?? false);
+    ?.findAcceptorUnder((other) => other.onGetView()?.isBodyUnder(touch) ?? false);
   const cell = view.getCellByCoordinates(view.convertToNodeSpace(touch.location), true);
-  unit.handleDragMove(eater?.x ?? cell.x, eater?.y ?? cell.y);
+  unit.handleDragMove(acceptor?.x ?? cell.x, acceptor?.y ?? cell.y);
 }
 
 /**
@@ -183,10 +183,10 @@ export class UnitView extends Node {
   /** Whether a touch is on the middle of the picture, above its foot: beside and behind it, cells are free to be meant. */
   isBodyUnder({ location }: Touch): boolean {
     const { x, y } = this.convertToNodeSpace(location);
-    const factor = this.unit.isMultiCell() ? 2 : 1;
+    const [factor, side] = this.unit.isMultiCell() ? [2, BODY.largeSide] : [1, BODY.side];
     const foot = this.anchorY * this.height;
     const top = Math.min(foot + BODY.up * CELL_HEIGHT * factor, this.height);
-    const reach = Math.min(BODY.side * CELL_WIDTH * factor, this.width / 2);
+    const reach = Math.min(side * CELL_WIDTH * factor, this.width / 2);
     return y >= foot && y <= top && Math.abs(x - this.width / 2) <= reach;
   }
 

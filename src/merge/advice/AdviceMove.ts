@@ -7,7 +7,7 @@ import type { UnitReference } from '../../units/families/StageRecord.ts';
 export interface AdviceMove {
   /** Where the finger goes, and where it drags to. */
   cells?: readonly Point[];
-  /** A group that merges, the cell of the drop first. */
+  /** A group that merges, the cell of the drop first, or the one beside that: what lies apart is put onto free ground. */
   mergeCluster?: readonly Point[];
   /** Units in the light. */
   highlight?: readonly Point[];

@@ -47,7 +47,8 @@ const cellsOf = (list: AdviceMove['cells']) => list?.map(({ x, y }) => `${x}${y}
 it.each<[string, string[], AdviceOptions, Partial<Record<keyof AdviceMove, string>> | undefined]>([
   ['drags the farthest onto the middle', ['tttt..'], {}, { cells: '00 10', mergeCluster: '10 00 20 30' }],
   ['prefers what can merge at once', ['tt..tt', 'sss...'], {}, { cells: '01 11', mergeCluster: '11 01 21' }],
-  ['pools pairs that lie apart', ['tt..tt'], {}, { cells: '50 40', mergeCluster: '40 50 00 10' }],
+  ['pools pairs that lie apart', ['tt..tt'], {}, { cells: '40 10', mergeCluster: '10 40 50 00' }],
+  ['puts what lies apart side by side', ['t.t..t'], {}, { cells: '00 10', mergeCluster: '20 50 00' }],
   ['needs enough of a kind', ['tt.ss.'], {}, undefined],
   ['lights a whole kind', ['ttt.t.'], { highlight: true }, { cells: '10', highlight: '00 10 20 40' }],
   [

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { ShownBoard } from '../../../test/boardView.ts';
 import { lessonLegend } from '../../../test/lessons.ts';
+import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { MergeAdviceView } from './MergeAdviceView.ts';
 
 it('lets a group be seen behind what hides it, for as long as it points there', () => {
@@ -19,5 +20,17 @@ it('lets a group be seen behind what hides it, for as long as it points there', 
   expect(look()).toEqual([true, true, false, false]);
   advice.hideHint(true);
   expect(look()).toEqual([false, false, false, false]);
+  game.stop();
+});
+
+it('lights the free ground to which it drags something', () => {
+  const { game, view } = new ShownBoard({ rows: ['t.t..t'], legend: lessonLegend });
+  const advice = new MergeAdviceView(game.advice, view);
+  const listLights = () => view.getCell(LAYER_UNITS, 1, 0)!.children;
+  game.advice.setLogic('merge');
+  advice.showHint(game.advice.findMove()!);
+  expect(listLights()).toHaveLength(1);
+  advice.hideHint(true);
+  expect(listLights()).toHaveLength(0);
   game.stop();
 });

@@ -9,12 +9,14 @@ import {
   repeatForever,
   sequence,
 } from '../../engine/actions/index.ts';
+import { director } from '../../engine/Director.ts';
 import { type Point, type Rect, rectContains, rectGetCenter, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { ZOOM_DIRECTION_IN, ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
+import { Highlight } from '../../map2d/Highlight.ts';
 import { CELL_HEIGHT } from '../../map2d/iso.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
@@ -58,6 +60,8 @@ export class MergeAdviceView {
   private hand: { parent: Node; room: Rect } | undefined;
   private mergeHintUnit: Unit | undefined;
   private highlightUnits: readonly Unit[] = [];
+  /** The free cell on which something is to be put. */
+  private litGround: Highlight | undefined;
   /** They let be seen what stands behind them and is pointed at. */
   private covers: readonly Unit[] = [];
 
@@ -238,8 +242,17 @@ export class MergeAdviceView {
       this.uncover(mergeCluster);
     }
     if (this.advice.inactiveHintRunning) return;
+    this.lightGround(cells);
     this.showCellHint(cells);
     this.createArrow([...cells, ...mergeCluster]);
+  }
+
+  private lightGround([from, to]: readonly Point[]): void {
+    const { map2d } = this.mapView;
+    const unit = from && map2d.getUnit(from.x, from.y);
+    if (this.litGround || !unit || !to || map2d.getUnit(to.x, to.y)) return;
+    this.litGround = new Highlight(to.x, to.y, { unit });
+    map2d.onAdd(LAYER_UNITS, to.x, to.y, this.litGround);
   }
 
   private uncover(cells: readonly Point[]): void {
@@ -276,8 +289,8 @@ export class MergeAdviceView {
     const aimed = places.map((place) =>
       this.aimArrow(cell, place, place === straightArrow ? unit : undefined),
     );
-    const { arrow, room, bounce } =
-      aimed.find((each) => !middles.some((middle) => rectContains(each.room, middle))) ?? aimed[0]!;
+    const clear = aimed.filter((each) => !middles.some((middle) => rectContains(each.room, middle)));
+    const { arrow, room, bounce } = clear.find((each) => this.isOnScreen(each.room)) ?? clear[0] ?? aimed[0]!;
     arrow.runAction(bounce);
     this.arrow = animations.addChild(new Node(), ZORDER - 1);
     this.arrow.setContentSize(room.width, room.height);
@@ -285,6 +298,11 @@ export class MergeAdviceView {
     this.arrow.cascadeOpacity = true;
     this.arrow.addChild(arrow);
     arrow.setPosition(arrow.x - room.x, arrow.y - room.y);
+  }
+
+  private isOnScreen(room: Rect): boolean {
+    const { x } = this.mapView.animations.convertToWorldSpace(rectGetCenter(room));
+    return x > 0 && x < director.size.width;
   }
 
   /** An arrow at a cell, how it bounces, and the room that it takes. Straight ones come down on a low `unit`. */
@@ -333,6 +351,8 @@ export class MergeAdviceView {
     mergeHintUnit?.unhighlightMerge();
     this.restoreCovers();
     for (const unit of highlightUnits) unit.unhighlight();
+    this.litGround?.remove();
+    this.litGround = undefined;
     this.removeArrow();
   }
 }

@@ -26,12 +26,14 @@ export class Draggable implements Component {
   }
 
   /**
-   * The one in front, of those who would eat the unit and whom the finger is on. Food is good for nothing else; workers
-   * and gifts may be meant for the ground behind a building.
+   * The one in front, of those that take the unit in wherever the finger is on their picture: whoever eats it, as food is
+   * good for nothing else, and whatever is so large that most of the picture stands above its cells. Behind a small building
+   * the ground may be meant.
    */
-  findEaterUnder(isHit: (unit: Unit) => boolean): Unit | undefined {
+  findAcceptorUnder(isHit: (unit: Unit) => boolean): Unit | undefined {
     const hit = this.acceptors.filter(
-      (unit) => unit.findComponent('Feedable')?.canAcceptDraggable(this.unit) && isHit(unit),
+      (unit) =>
+        (unit.isMultiCell() || unit.findComponent('Feedable')) && this.findAcceptor(unit) && isHit(unit),
     );
     return hit.sort((a, b) => a.x! - a.y! - (b.x! - b.y!))[0];
   }

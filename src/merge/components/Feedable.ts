@@ -2,6 +2,7 @@ import { frame, url } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { countEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -21,7 +22,7 @@ export class Feedable implements Component {
   /** The food is still on its way. */
   eating = false;
   /** When he was last fed. */
-  feedTime = 0;
+  readonly fed = new PastMoment();
   private isPanelOpen = false;
   private timeout: LongTimeout | undefined;
 
@@ -57,7 +58,7 @@ export class Feedable implements Component {
     const { resource, amount } = unit.getData().prize!;
     this.eating = true;
     this.wantsFood = false;
-    this.feedTime = host.now();
+    this.fed.time = host.now();
     unit.setPrizes();
     game.addReward(resource, amount, unit, { beginScale: 0.8, delay: FOOD_FLY_TIME });
     const show = countEvent(FEED_HERO, { affected: unit });
@@ -72,7 +73,7 @@ export class Feedable implements Component {
   /** There is food for him, or there is none. */
   encourage(want: boolean): void {
     this.timeout?.remove();
-    const rest = this.feedTime + FEED_COOLDOWN - host.now();
+    const rest = this.fed.getLeft(FEED_COOLDOWN);
     if (want && rest > 0) {
       this.timeout = new LongTimeout(() => this.encourage(true), rest);
       return;

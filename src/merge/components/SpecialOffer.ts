@@ -8,6 +8,7 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { loadPastTime } from '../../framework/core/storage/loadPastTime.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -67,7 +68,7 @@ export class SpecialOffer implements Component {
   readonly prize: UnitReference;
   readonly price: number;
   private readonly config: OfferKind;
-  private timeStart = host.now();
+  private readonly began = new PastMoment(host.now());
   private timeout: LongTimeout | undefined;
   private subscription: Subscription | undefined;
   /** The prize is the player's. */
@@ -114,7 +115,7 @@ export class SpecialOffer implements Component {
   /** It has come to the board: from now on its time runs. */
   start(): void {
     const { limit, duration } = this.config;
-    this.timeStart = host.now();
+    this.began.time = host.now();
     this.timeout = new LongTimeout(() => this.endTime(), parseInterval(duration));
     if (limit) {
       mirvane.adsLimits.watch(limit);
@@ -123,7 +124,7 @@ export class SpecialOffer implements Component {
       );
     }
     if (this.type === SpecialOffer.TYPE_RUBY)
-      DataLoader.save(DataLoaderTypes.SPECIAL_OFFER_LAST_TIME, this.timeStart);
+      DataLoader.save(DataLoaderTypes.SPECIAL_OFFER_LAST_TIME, this.began.time);
     logEvent(EVENTS.SPECIAL_OFFER_COUNT + this.type);
   }
 
@@ -138,7 +139,7 @@ export class SpecialOffer implements Component {
   }
 
   getTimeLeft(): number {
-    return Math.max(0, this.timeStart + parseInterval(this.config.duration) - host.now());
+    return this.began.getLeft(parseInterval(this.config.duration));
   }
 
   handleClick(): boolean {

@@ -46,6 +46,21 @@ it('gives a life back after half an hour, where a level costs one', () => {
   expect(lives.amount).toBe(5);
 });
 
+it('comes back in time when the clock is set back meanwhile, or was when the page is opened', () => {
+  const lives = Lives.create(true, '');
+  lives.spend(10);
+  clock.advance(2 * MINUTE);
+  clock.setBack(24 * 60 * MINUTE);
+  expect(lives.calcTimeLeft() / MINUTE).toBe(3);
+  clock.advance(6 * MINUTE);
+  expect(lives.amount).toBe(67);
+  clock.setBack(24 * 60 * MINUTE);
+  Lives.create(false, '');
+  clock.advance(2 * MINUTE);
+  const reopened = Lives.create(false, '');
+  expect([reopened.amount, reopened.calcTimeLeft() / MINUTE]).toEqual([67, 1]);
+});
+
 it('spends, keeps what is too much, and never owes', () => {
   const lives = Lives.create(true, '');
   expect(lives.amount).toBe(75);

@@ -13,7 +13,8 @@ import { type LocalPushType, localPushTypes } from '../../framework/core/localPu
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slots.ts';
 import { mirvane } from '../../mirvane.ts';
 
@@ -40,7 +41,7 @@ const MAXIMUM = { main: 75, perLevel: 2, expedition: 80, ofLevels: 5, ofLongLeve
 export class Lives {
   amount = 0;
   /** When the running period began; unset at the maximum and above. */
-  whenStart: number | undefined;
+  private whenStart: PastMoment | undefined;
   /** By names of their owners; run at every visible change of the amount. */
   readonly onChangeAmountListeners = new Map<string, () => void>();
   onStartRegenerateListener: () => void = () => {};
@@ -142,9 +143,8 @@ export class Lives {
 
   /** Until the next unit is back. */
   calcTimeLeft(): number {
-    const now = host.now();
     const period = this.getPeriod();
-    return Math.min(Math.max((this.whenStart ?? now) + period - now, 0), period);
+    return this.whenStart?.getLeft(period) ?? period;
   }
 
   isRegenerateRunning(): boolean {
@@ -158,12 +158,11 @@ export class Lives {
     const maximum = this.getMaxLives();
     const period = this.getPeriod();
     const now = host.now();
-    // The clock was set back: the period begins now.
-    if (this.whenStart !== undefined && this.whenStart > now) this.whenStart = now;
-    if (this.whenStart !== undefined && this.amount < maximum) {
-      const gained = Math.min(Math.floor((now - this.whenStart) / period), maximum - this.amount);
+    if (this.whenStart && this.amount < maximum) {
+      const { time } = this.whenStart;
+      const gained = Math.min(Math.floor((now - time) / period), maximum - this.amount);
       this.amount += gained;
-      this.whenStart += gained * period;
+      this.whenStart.time = time + gained * period;
     }
     if (this.amount > before.amount) {
       if (!silent && !isUnlimited()) this.runListeners();
@@ -171,7 +170,7 @@ export class Lives {
     }
     if (this.amount >= maximum) this.whenStart = undefined;
     else {
-      this.whenStart ??= now;
+      this.whenStart ??= new PastMoment(now);
       this.startRegenerateTimeout(silent ?? isUnlimited());
     }
     if (this.amount !== before.amount || this.whenStart !== before.whenStart) this.save();
@@ -191,16 +190,15 @@ export class Lives {
   /** Until there is all of it; nothing when there is. */
   private getFullTimeLeft(): number | undefined {
     const missing = this.getMaxLives() - this.amount;
-    const now = host.now();
-    return missing > 0 ? (this.whenStart ?? now) + this.getPeriod() * missing - now : undefined;
+    return missing > 0 ? this.calcTimeLeft() + this.getPeriod() * (missing - 1) : undefined;
   }
 
   startRegenerateTimeout(silent: boolean): void {
-    if (this.finishRegenerateTimeout) return;
-    this.finishRegenerateTimeout = new LongTimeout(() => {
+    if (this.finishRegenerateTimeout || !this.whenStart) return;
+    this.finishRegenerateTimeout = this.whenStart.wait(this.getPeriod(), () => {
       this.finishRegenerateTimeout = undefined;
       this.processRegenerateState();
-    }, this.calcTimeLeft());
+    });
     if (!silent) this.onStartRegenerateListener();
   }
 
@@ -219,7 +217,7 @@ export class Lives {
     const { amount, whenStart } = this;
     return {
       a: amount,
-      wc: whenStart === undefined ? undefined : compactTime(whenStart, { seconds: true }),
+      wc: whenStart && compactTime(whenStart.time, { seconds: true }),
     };
   }
 
@@ -236,7 +234,10 @@ export class Lives {
     }
     const { a, amount, wc, ws, whenStart } = record as Record<string, unknown>;
     this.amount = Math.max(0, Math.floor(Number(a ?? amount) || 0));
-    this.whenStart = readTime(wc) ?? numberOf(ws ?? whenStart);
+    const time = readTime(wc) ?? numberOf(ws ?? whenStart);
+    this.whenStart = time === undefined ? undefined : new PastMoment(time);
+    // The clock was set back: the period begins now, and not anew with every start.
+    if (time !== undefined && time > host.now()) this.save(true);
   }
 
   /** The energy as the server has it. */

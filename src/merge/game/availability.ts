@@ -83,7 +83,7 @@ export function processFeedable(game: Merge): void {
   const heroes = mirvane.unitsLibrary
     .listAvailableHeroes()
     .flatMap((hero) => hero.findComponent('Feedable') ?? [])
-    .sort((a, b) => a.feedTime - b.feedTime);
+    .sort((a, b) => a.fed.time - b.fed.time);
   let left = food.length;
   for (const hero of heroes) {
     const isFed = left > 0 && hero.canCollect(food[0]!.stage) && !hero.eating;

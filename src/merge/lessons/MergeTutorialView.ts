@@ -14,6 +14,7 @@ import { Layout } from '../../framework/ui/Layout.ts';
 import { SCROLL_TO_DURATION, ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
+import { CELL_HEIGHT, CELL_WIDTH } from '../../map2d/iso.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
@@ -246,8 +247,9 @@ export class MergeTutorialView extends Node {
     const asked = step.allMoves ? this.tutorial.listAsked() : [];
     const cells = [...(move?.cells ?? []), ...(move?.mergeCluster ?? []), ...asked];
     const units = cells.flatMap(({ x, y }) => {
-      const view = map2d.getUnit(x, y)?.onGetView();
-      if (!view) return [];
+      const unit = map2d.getUnit(x, y);
+      const view = unit?.onGetView();
+      if (!view) return unit || move?.fogView ? [] : [this.getGroundRect({ x, y })];
       const signs = view.listAdditionalViews().flatMap((holder) => holder.children);
       return [view, ...signs].map((node) => node.getRestingBox()).reduce(rectUnion);
     });
@@ -264,6 +266,15 @@ export class MergeTutorialView extends Node {
     return toolbar
       ? [...shifted, { ...getSafeArea(), height: toolbar.height * Node.GetHierarchyScale(toolbar).y }]
       : shifted;
+  }
+
+  /** Of a free cell, where something is to be put. */
+  private getGroundRect(cell: Point): Rect {
+    const { animations } = this.board;
+    const { x, y } = this.board.getUnitCenterPos(cell.x, cell.y);
+    const corner = animations.convertToWorldSpace({ x: x - CELL_WIDTH / 2, y: y - CELL_HEIGHT / 2 });
+    const scale = Node.GetHierarchyScale(animations);
+    return { ...corner, width: CELL_WIDTH * scale.x, height: CELL_HEIGHT * scale.y };
   }
 
   private createDialogue({ text, person, saidByUnit }: TutorialStep, rects: readonly Rect[]): void {

@@ -6,6 +6,7 @@ import { Random } from '../../framework/core/Random.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -37,7 +38,7 @@ const FIRST_LEVEL = 2;
 export class PixelsPlanner {
   level = 0;
   /** From when the pause counts. */
-  time = 0;
+  private readonly began = new PastMoment();
   private inited = false;
   private firstTime = false;
   /** None while a swarm flies. */
@@ -50,7 +51,7 @@ export class PixelsPlanner {
 
   start(isNewGame: boolean): void {
     if (isNewGame) {
-      this.time = host.now();
+      this.began.time = host.now();
       this.save(true);
     }
     this.init();
@@ -66,14 +67,6 @@ export class PixelsPlanner {
     this.timeout = undefined;
   }
 
-  private wait(milliseconds: number, callback: () => void): void {
-    this.clearTimeout();
-    this.timeout = new LongTimeout(() => {
-      this.timeout = undefined;
-      callback();
-    }, milliseconds);
-  }
-
   private isAvailable(): boolean {
     const { page, fogs } = this.game;
     if (page.isMain()) return mirvane.user.checkAvailable(Availables.PIXELS);
@@ -84,7 +77,7 @@ export class PixelsPlanner {
   private init(): void {
     if (this.inited || isBoardEdited()) return;
     if (!this.isAvailable()) {
-      this.wait(BETWEEN_INIT_TIMEOUT, () => this.init());
+      this.timeout = new LongTimeout(() => this.init(), BETWEEN_INIT_TIMEOUT);
       return;
     }
     this.inited = true;
@@ -92,14 +85,14 @@ export class PixelsPlanner {
     const stored = this.load();
     if (stored) {
       this.level = stored.level;
-      this.time = Math.min(stored.time, now);
-      if (now > this.time + CLEAR_TIMEOUT) {
+      this.began.time = stored.time;
+      if (now > this.began.time + CLEAR_TIMEOUT) {
         this.level = 0;
-        this.time = now;
+        this.began.time = now;
       }
     } else {
       this.level = FIRST_LEVEL;
-      this.time = now;
+      this.began.time = now;
       this.firstTime = true;
     }
     this.save();
@@ -124,8 +117,8 @@ export class PixelsPlanner {
   }
 
   private save(isForced = false): void {
-    const { level, time } = this;
-    if (this.inited || isForced) DataLoader.save(this.saveId, { level, time });
+    const { level, began } = this;
+    if (this.inited || isForced) DataLoader.save(this.saveId, { level, time: began.time });
   }
 
   // ---- swarms
@@ -137,7 +130,11 @@ export class PixelsPlanner {
       pause = this.game.page.isMain() && knowsMany ? FIRST_LONG_TIMEOUT : FIRST_TIMEOUT;
       this.firstTime = false;
     }
-    this.wait(this.time + parseInterval(pause) - host.now(), () => this.createSwarm());
+    this.clearTimeout();
+    this.timeout = this.began.wait(parseInterval(pause), () => {
+      this.timeout = undefined;
+      this.createSwarm();
+    });
   }
 
   createSwarm(): void {
@@ -148,14 +145,14 @@ export class PixelsPlanner {
 
   nextLevel(): void {
     this.level = Math.min(this.level + 1, LEVELS.length - 1);
-    this.time = host.now();
+    this.began.time = host.now();
     this.save();
   }
 
   /** The swarm has gone. */
   startCurrentLevel(): void {
     if (!this.inited || this.timeout) return;
-    this.time = host.now();
+    this.began.time = host.now();
     this.save();
     this.planNextSwarm();
   }

@@ -79,6 +79,8 @@ it('lets the next swarm wait longer once some of this one were caught', () => {
   expect(countSeconds()).toBe(180);
   expect(player.game.pixelsPlanner.level).toBe(1);
   for (const pixel of pixels) pixel.die(true);
+  player.clock.setBack(ONE_HOUR);
+  player.clock.advance(1000);
   expect(countSeconds()).toBe(180);
 });
 

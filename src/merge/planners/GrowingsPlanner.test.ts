@@ -12,9 +12,10 @@ it('lets plants sprout, each later than the one before, until the ground has eno
   const list = () => player.game.map.listAvailableUnits({ code: 'drgrowing' });
   player.pass(5 * 60);
   expect(list()).toHaveLength(1);
+  player.clock.setBack(7 * ONE_DAY);
   player.pass(9 * 60);
   expect(list()).toHaveLength(1);
-  player.pass(60);
+  player.pass(65);
   expect(list()).toHaveLength(2);
   player.reopen(45 * ONE_MINUTE);
   expect(list()).toHaveLength(4);

@@ -5,6 +5,7 @@ import { Random } from '../../framework/core/Random.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { isBoardEdited } from '../game/isBoardEdited.ts';
 import type { Merge } from '../game/Merge.ts';
@@ -30,7 +31,7 @@ const CLOSED_PAUSE = parseInterval('30 seconds');
 /** Lets wild plants sprout on free cells, also while the player is away. */
 export class GrowingsPlanner {
   /** From when the pause counts, and which one it is. */
-  private spawnTime = 0;
+  private readonly spawnTime = new PastMoment();
   private spawnOrder = 0;
   private timeout: LongTimeout | undefined;
 
@@ -66,15 +67,13 @@ export class GrowingsPlanner {
 
   private load(): void {
     const stored = DataLoader.loadFields(this.key);
-    const now = host.now();
-    // The clock may have been set back.
-    this.spawnTime = Math.min(stored?.number('time') ?? now, now);
+    this.spawnTime.time = stored?.number('time') ?? host.now();
     this.spawnOrder = Math.max(0, Math.floor(stored?.number('order') ?? 0));
     this.save();
   }
 
   private save(): void {
-    DataLoader.save(this.key, { time: this.spawnTime, order: this.spawnOrder });
+    DataLoader.save(this.key, { time: this.spawnTime.time, order: this.spawnOrder });
   }
 
   private isOpen({ fog }: Growings): boolean {
@@ -87,12 +86,12 @@ export class GrowingsPlanner {
 
   private planNext(data: Growings): void {
     this.timeout?.remove();
-    const time = this.spawnTime + (PAUSES[this.spawnOrder] ?? PAUSES.at(-1)!);
-    this.timeout = new LongTimeout(() => this.sprout(data, time), time - host.now());
+    const pause = PAUSES[this.spawnOrder] ?? PAUSES.at(-1)!;
+    this.timeout = this.spawnTime.wait(pause, () => this.sprout(data, pause));
   }
 
   /** Once there are enough, the next one waits until somebody has chopped one away. */
-  private sprout(data: Growings, time: number): void {
+  private sprout(data: Growings, pause: number): void {
     this.timeout = undefined;
     if (this.countPlants(data) >= data.most) return;
     const cell = this.chooseCell();
@@ -103,7 +102,7 @@ export class GrowingsPlanner {
       plant.onAdd();
     }
     // Those that were due while the player was away follow at once.
-    this.spawnTime = cell ? time : host.now();
+    this.spawnTime.time = cell ? this.spawnTime.time + pause : host.now();
     this.spawnOrder++;
     this.save();
     this.planNext(data);
@@ -118,7 +117,7 @@ export class GrowingsPlanner {
   onRemoveGrowing(): void {
     const { data } = this;
     if (this.timeout || !data) return;
-    this.spawnTime = host.now();
+    this.spawnTime.time = host.now();
     this.spawnOrder = 0;
     this.save();
     this.planNext(data);

@@ -6,7 +6,8 @@ import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
-import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -43,7 +44,7 @@ export class MonstersPlanner {
   /** So many are to rise as soon as there is room and the player has a moment. */
   fresh = 0;
   /** From when the pause counts, and which one it is. */
-  private spawnTime = 0;
+  private readonly spawnTime = new PastMoment();
   private spawnOrder = 0;
   /** The last of them comes with a story. */
   private needStory = false;
@@ -54,7 +55,7 @@ export class MonstersPlanner {
   start(): void {
     if (isBoardEdited() || !this.getCurrentMonster() || !this.game.map.regions.monsters) return;
     this.load();
-    if (this.spawnTime + RESET_TIMEOUT < host.now()) this.spawnToAllSlots();
+    if (this.spawnTime.getLeft(RESET_TIMEOUT) === 0) this.spawnToAllSlots();
     else this.planNext();
   }
 
@@ -94,16 +95,16 @@ export class MonstersPlanner {
   private load(): void {
     const stored = DataLoader.load(DataLoaderTypes.MONSTER_PLANNER);
     const { fresh, time, order, story } = (stored ?? {}) as Record<string, unknown>;
-    const now = host.now();
     this.fresh = Math.max(0, Math.floor(Number(fresh)) || 0);
     this.spawnOrder = Math.max(0, Math.floor(Number(order)) || 0);
-    this.spawnTime = Math.min(Number(time) || now, now);
+    this.spawnTime.time = Number(time) || host.now();
     this.needStory = Boolean(story);
     this.save();
   }
 
   private save(): void {
-    const { fresh, needStory, spawnTime: time, spawnOrder: order } = this;
+    const { fresh, needStory, spawnOrder: order } = this;
+    const { time } = this.spawnTime;
     const story = needStory ? 1 : undefined;
     DataLoader.save(DataLoaderTypes.MONSTER_PLANNER, { fresh, time, order, story });
   }
@@ -114,14 +115,11 @@ export class MonstersPlanner {
     this.clearPlanTimeout();
     if (this.countRoom() <= 0) return;
     const pause = BETWEEN_TIMEOUTS[this.spawnOrder] ?? BETWEEN_TIMEOUTS.at(-1)!;
-    const left = this.spawnTime + pause - host.now();
-    this.planTimeout = new LongTimeout(
-      () => {
-        this.planTimeout = undefined;
-        if (this.countRoom() > 0) this.spawnMonsters(1);
-      },
-      left > 0 ? left : SMALL_TIMEOUT,
-    );
+    const soon = host.now() + SMALL_TIMEOUT - this.spawnTime.time;
+    this.planTimeout = this.spawnTime.wait(Math.max(pause, soon), () => {
+      this.planTimeout = undefined;
+      if (this.countRoom() > 0) this.spawnMonsters(1);
+    });
   }
 
   private spawnMonsters(amount: number): void {
@@ -147,14 +145,14 @@ export class MonstersPlanner {
 
   private beginAnew(amount: number): void {
     this.spawnOrder = 0;
-    this.spawnTime = host.now();
+    this.spawnTime.time = host.now();
     this.spawnMonsters(amount);
   }
 
   onDieMonster(): void {
     if (this.fresh > 0) this.game.counter.trigger(TRIGGER_DELAY);
     if (this.planTimeout) return;
-    this.spawnTime = host.now();
+    this.spawnTime.time = host.now();
     this.spawnOrder = 0;
     this.save();
     this.planNext();
@@ -194,7 +192,7 @@ export class MonstersPlanner {
       if (isLast && hasStory) return this.tellStory(slot, units[0]!);
       return this.showRising(slot, Random.choose(units)!, isLast);
     });
-    this.spawnTime = host.now();
+    this.spawnTime.time = host.now();
     this.spawnOrder++;
     this.save();
     // The feast may end while they rise.

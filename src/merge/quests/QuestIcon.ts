@@ -157,5 +157,6 @@ export class QuestIcon extends Node {
   override update(seconds: number): void {
     super.update(seconds);
     this.front.setScale(this.scaleX, this.scaleY);
+    this.front.feedback = this.feedback;
   }
 }

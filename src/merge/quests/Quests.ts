@@ -8,6 +8,7 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { RewardsList } from '../../framework/rewards/RewardsList.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { Equals } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -44,7 +45,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
   /** In the order in which they began. */
   quests: readonly Quest[] = [];
   /** When the player last reached one. */
-  lastFinished = 0;
+  readonly lastFinished = new PastMoment();
   /** What there can be on this board; some have no quests. */
   readonly config: QuestTable | undefined;
   private selected: Quest | undefined;
@@ -263,7 +264,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
   }
 
   private celebrate(quest: Quest, done: () => void): void {
-    this.lastFinished = host.now();
+    this.lastFinished.time = host.now();
     const takeOff = once(() => {
       this.remove([quest]);
       mirvane.dailyTasks.addProgress('FINISH_QUEST');
@@ -333,7 +334,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
       !!this.config &&
       page.isMain() &&
       gameLevel.getLevel() >= Quests.REPEATED_AVAILABLE.level &&
-      this.lastFinished + pause < host.now()
+      this.lastFinished.getLeft(pause) === 0
     );
   }
 

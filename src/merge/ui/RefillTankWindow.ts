@@ -27,6 +27,7 @@ export class RefillTankWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
+    if (this.tank.getRefillPrice() > 0) mirvane.meta.showControlsWhileFocused('MenuBarGoldItem');
     super.onWindowLoaded({
       name: 'RefillTankWindow',
       title: 'RefillTankWindow.title',

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { usePageStorage } from '../../../test/pageStorage.ts';
+import { completeKeys } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Recipes } from '../prizes/Recipes.ts';
 import { Families } from './Families.ts';
 import { FamiliesIds } from './FamiliesIds.ts';
@@ -80,6 +81,7 @@ test('renamed families are found under their old codes, both ways', () => {
 
 test('a build for developers checks codes and can do without a family or a stage', () => {
   const families = new Families();
+  completeKeys('');
   usePageStorage({ _unknown_unit_test: '{"code":"wood","stage":3}' });
   families.initialize({ debugMode: true, unknownUnitTest: loadUnknownUnitTest() });
   expect(families.get('wood')!.units).toHaveLength(10);

@@ -12,6 +12,7 @@ import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { isSubscriptionSold } from '../../shop/subscription/isSubscriptionSold.ts';
+import { pressWithParts } from '../touchedParts.ts';
 import type { LimitedMenuBarItem } from './LimitedMenuBarItem.ts';
 import { MenuBarItemView } from './MenuBarItemView.ts';
 
@@ -76,6 +77,7 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
   private changeTimer(silent: boolean): void {
     const old = this.timerBlock;
     this.timerBlock = this.item.timer && this.addTimerBlock();
+    pressWithParts(this, ...(this.timerBlock ? [this.timerBlock] : []));
     this.showTicket();
     if (silent) {
       old?.removeFromParent();
@@ -100,7 +102,8 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
     block.addChild(time);
     block.addChild(new Sprite(frame('menubar', 'timer_png'))).setPositionRound(icon);
     block.setCascadeOpacityEnabledRecursively(true);
-    this.addChild(block, -1).setPositionRound({ x, y });
+    // Whatever a season hangs on the plate stays behind it.
+    this.addChild(block, 1).setPositionRound({ x, y });
     return block;
   }
 }

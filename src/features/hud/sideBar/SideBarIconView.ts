@@ -61,6 +61,9 @@ export class SideBarIconView extends Node {
     const image = skins.getSlot('sidebarBg') ?? frame('sidebar', 'icon_bg');
     const background = createScale9Sprite(image, Scale9Rect.TwoPixelXY);
     this.setContentSize(background.getContentSize());
+    const { dy } = styles.SideBarIconView.text.y;
+    // With the plate that hangs over the lower edge.
+    this.clickRect = { x: 0, y: dy, width: this.width, height: this.height - dy };
     background.setPosition(this.width / 2, this.height / 2);
     this.addChild(background);
     addSceneDecors(background, skins.getSlot('sidebarIcon'));

@@ -10,6 +10,7 @@ import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFi
 import { occasions } from '../../../framework/rewards/occasions.ts';
 import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../../framework/ui/time/PastMoment.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Activity } from '../../social/Social.ts';
 import { countPlay } from './countPlay.ts';
@@ -39,7 +40,7 @@ type Candidates = ReadonlyMap<number, DailyTaskData>;
  */
 export class DailyTasks {
   /** When the set was drawn. */
-  whenStart = NEVER;
+  private readonly whenStart = new PastMoment(NEVER);
   /** By their slots; none before the first set. */
   private tasks: readonly DailyTask[] = [];
   private finishTimeout: LongTimeout | undefined;
@@ -55,20 +56,22 @@ export class DailyTasks {
   // ---- the record
 
   getInfo(): { whenStart: number; tasks: StoredTask[] } {
-    return { whenStart: this.whenStart, tasks: this.tasks.map((task) => task.getSaveInfo()) };
+    return { whenStart: this.whenStart.time, tasks: this.tasks.map((task) => task.getSaveInfo()) };
   }
 
   /** From the device, or as the server has it. */
   load(stored: unknown = DataLoader.load(DataLoaderTypes.DAILY_TASKS)): this {
     const record = isRecord(stored) ? stored : {};
-    // The clock may have been set back.
-    this.whenStart = Math.min(new RecordFields(record).number('whenStart') ?? NEVER, host.now());
+    const whenStart = new RecordFields(record).number('whenStart') ?? NEVER;
+    this.whenStart.time = whenStart;
     const { tasks } = record;
     if (Array.isArray(tasks) && tasks.length === ACTIVE_TASKS) {
       const known = tasks.flatMap((entry) => DailyTask.Create(this, entry) ?? []);
       if (known.length === ACTIVE_TASKS) this.tasks = known;
-      else this.whenStart = NEVER;
+      else this.whenStart.time = NEVER;
     }
+    // After the clock was set back the day begins now, and not anew with every start.
+    if (whenStart > host.now()) this.save(false);
     this.processFinishState();
     return this;
   }
@@ -111,7 +114,7 @@ export class DailyTasks {
 
   getTimeLeft(): number {
     const duration = mirvane.config.debugMode ? DEBUG_DURATION : ONE_DAY;
-    return this.whenStart + duration - host.now();
+    return this.whenStart.getLeft(duration);
   }
 
   isRunning(): boolean {
@@ -126,7 +129,7 @@ export class DailyTasks {
     // What was reached is still paid.
     for (const task of this.getNotCollectedTasks()) this.givePrize(task);
     this.tasks = this.generateTasks();
-    this.whenStart = host.now();
+    this.whenStart.time = host.now();
     this.save();
     this.processFinishState();
     this.refreshButtons();

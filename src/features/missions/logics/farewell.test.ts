@@ -11,7 +11,10 @@ import { mirvane } from '../../../mirvane.ts';
 
 vi.mock('../../../framework/rewards/openRewards.ts', () => import('../../../../test/unseenRewards.ts'));
 
-const { TYPE_RAPUNZEL_EXPEDITION: TOWER } = missionTypes;
+const { TYPE_RAPUNZEL_EXPEDITION: TOWER, TYPE_EXPEDITION_PASS } = missionTypes;
+const TOWER_PASS = `${TYPE_EXPEDITION_PASS}_${TOWER}`;
+/** That of two levels of the pass, whose window has not shown them yet. */
+const passEnergy = 2 * 20;
 const episodes = ['episode_rapunzel', 'episode_xmas'];
 const island = { rows: ['d....'], legend: { d: 'dwarf_1' } };
 /** Coins and energy lie there, and somebody has paid a worker and left what he found. */
@@ -43,6 +46,12 @@ afterEach(() => {
 function begin() {
   mirvane.config.debugMode = true;
   const manager = startJourneys();
+  // Its windows would come later than the test goes on.
+  Object.assign(mirvane.missions.get(TOWER_PASS)!, {
+    view: undefined,
+    finishWindow: undefined,
+    lastChanceView: undefined,
+  });
   mirvane.travelBook.gotoMainScene = () => {};
   return manager;
 }
@@ -67,7 +76,7 @@ function stay(minutes = 3): void {
 }
 
 /** Who comes back is also paid for what his workers have done. */
-const withoutWork = { gold: 6 + 5, coins: 10 + 3 + 3, exp: 70, energy: 50 + 10 };
+const withoutWork = { gold: 6 + 5, coins: 10 + 3 + 3, exp: 70, energy: 50 + 10 + passEnergy };
 const everything = { ...withoutWork, exp: 70 + 5 };
 
 it.each<[string, () => void, object]>([
@@ -120,6 +129,9 @@ it.each<[string, () => void, object]>([
   mirvane.lives.give(50);
   quests.offer('rpdoll_3');
   quests.quests[0]!.finish();
+  mirvane.missionManager.add(TOWER_PASS);
+  mirvane.missionManager.dispatchEvent(TOWER_PASS, { amount: 15 + 45 + 3 });
+  mirvane.missionManager.save();
   end();
   stay();
   const after = takeStock();

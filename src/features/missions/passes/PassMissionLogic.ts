@@ -105,7 +105,7 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     const points = fields.number('progress') ?? this.readCurrentTask(details.currentTask);
     this.premium = Boolean(fields.number('premium') ?? details.boughtPremium);
     this.progress = this.extract(points);
-    const shown = this.extract(fields.number('shownProgress') || points);
+    const shown = this.extract(fields.number('shownProgress') ?? points);
     this.shownProgress = this.compact(shown) > this.compact(this.progress) ? this.progress : shown;
     const reached = 2 ** this.progress.level - 1;
     this.rewards = reached & (fields.number('rewards') ?? bitsOf(details.levelsToReward));
@@ -257,11 +257,27 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
   /** A pass without an end of its own hands out what was left lying. */
   receiveReward(): RewardMap | undefined {
     if (!this.mission.record.manualFinish) return undefined;
+    const energy = this.takeUnseenEnergy();
+    if (energy > 0) return { energy };
     for (const level of this.levels.keys()) {
       const reward = this.takeLevelReward(level, false) ?? this.takeLevelReward(level, true);
       if (reward) return reward;
     }
     return undefined;
+  }
+
+  /** What comes with levels that no window has played. */
+  private takeUnseenEnergy(): number {
+    const { levels, progress, shownProgress } = this;
+    const unseen = levels.slice(shownProgress.level, progress.level);
+    const sum = unseen.reduce((energy, level) => energy + (level.energy ?? 0), 0);
+    if (sum > 0) {
+      // Whatever still plays has nothing left to give.
+      this.showing++;
+      this.shownProgress = progress;
+      this.saveProgress();
+    }
+    return sum;
   }
 
   private report(event: string, level: number): void {

@@ -45,6 +45,8 @@ export class PassWindow extends Window {
   private readonly logic: PassMissionLogic;
   protected bundle: string;
   private readonly person: string | undefined;
+  /** The offer has come in its place, and shows what of this the player needs there. */
+  private isReplaced = false;
 
   constructor(protected readonly mission: Mission) {
     super();
@@ -138,6 +140,7 @@ export class PassWindow extends Window {
     pack.addChild(badge, 1).setPositionRound(corner);
     applyHover(pack);
     onClick(pack, () => {
+      this.isReplaced = true;
       this.close();
       mirvane.meta.openAnytime('MissionOffer', () => openOffer(offer));
     });
@@ -177,6 +180,6 @@ export class PassWindow extends Window {
   }
 
   override onClose(): void {
-    mirvane.meta.hideControlsWhileFocused(CONTROLS);
+    if (!this.isReplaced) mirvane.meta.hideControlsWhileFocused(CONTROLS);
   }
 }

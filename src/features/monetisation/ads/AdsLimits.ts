@@ -6,6 +6,7 @@ import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
 import { Interval } from '../../../framework/ui/time/Interval.ts';
+import { PastMoment } from '../../../framework/ui/time/PastMoment.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { type AdvertAim, advertAims } from './advertAims.ts';
 import { createLimits, DISABLED, type Limit, type LimitTable } from './limits.ts';
@@ -82,7 +83,7 @@ export class AdsLimits extends EventEmitter<{ update: [] }> {
   /** Milliseconds until the running period ends. */
   getLimitLeftTime(aim: AdvertAim): number {
     const { lastRefresh = 0 } = this.counters.get(aim) ?? {};
-    return Math.max(0, lastRefresh + (this.getLimit(aim).timeout ?? 0) - host.now());
+    return new PastMoment(lastRefresh).getLeft(this.getLimit(aim).timeout ?? 0);
   }
 
   getWatchCount(aim: AdvertAim): number {

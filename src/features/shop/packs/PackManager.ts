@@ -3,6 +3,7 @@ import { parseInterval } from '../../../engine/util/intervals.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
+import { PastMoment } from '../../../framework/ui/time/PastMoment.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../Product.ts';
 
@@ -16,9 +17,9 @@ export class PackManager {
   static readonly PACKS = ['starterPack0', 'starterPack', 'starterPack2'];
 
   /** When its window was last open. */
-  private lastShown = 0;
+  private readonly lastShown = new PastMoment();
   /** When the last one was bought. */
-  private whenBuy = -1;
+  private readonly whenBuy = new PastMoment(-1);
   /** How many of the packs were bought. */
   private used = 0;
   private wait: LongTimeout | undefined;
@@ -41,8 +42,8 @@ export class PackManager {
     const whenBuy = record?.number('whenBuy') ?? -1;
     this.used = record?.number('used') ?? 0;
     // Times to come are from before the clock was set back.
-    this.whenBuy = whenBuy < now ? whenBuy : -1;
-    this.lastShown = Math.min(lastShown, now);
+    this.whenBuy.time = whenBuy < now ? whenBuy : -1;
+    this.lastShown.time = lastShown;
     if (lastShown > now) this.save(false);
     this.refreshLater();
     // They are due in the middle of a level.
@@ -52,7 +53,7 @@ export class PackManager {
 
   private save(withSync = true): void {
     const { lastShown, whenBuy, used } = this;
-    DataLoader.save(DataLoaderTypes.PACK, { lastShown, whenBuy, used });
+    DataLoader.save(DataLoaderTypes.PACK, { lastShown: lastShown.time, whenBuy: whenBuy.time, used });
     if (withSync) mirvane.synchronizer?.addUpdateTask('packs');
   }
 
@@ -74,7 +75,7 @@ export class PackManager {
   }
 
   getTimeLeft(): number {
-    return Math.max(0, this.whenBuy + PackManager.NEXT_STAGE_INTERVAL - host.now());
+    return this.whenBuy.getLeft(PackManager.NEXT_STAGE_INTERVAL);
   }
 
   isAvailable(): boolean {
@@ -88,13 +89,13 @@ export class PackManager {
   /** The player has not been asked for long enough. */
   needDisplayWindow(): boolean {
     const { config, user } = mirvane;
-    const pause = host.now() - this.lastShown;
+    const pause = host.now() - this.lastShown.time;
     const often = parseInterval(config.type === 'merge' ? '1 hour' : '5 minutes');
     return pause > RARELY || (user.gold < POOR && pause > often);
   }
 
   updateShowTime(): void {
-    this.lastShown = host.now();
+    this.lastShown.time = host.now();
     this.save();
   }
 
@@ -116,7 +117,7 @@ export class PackManager {
 
   private nextPack(): void {
     this.used++;
-    this.whenBuy = host.now();
+    this.whenBuy.time = host.now();
     this.save();
     this.refresh();
     this.refreshLater();

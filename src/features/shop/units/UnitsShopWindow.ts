@@ -30,6 +30,8 @@ import { UnitsShopTileModel } from './UnitsShopTileModel.ts';
 /** Over everything else in the window, and the seconds between its rounds. */
 const FINGER = { zOrder: 10, rest: 2.5 };
 
+/** The player sees what he has, wherever he comes from. */
+const PURSE = ['MenuBarGoldItem', 'MenuBarCoinsItem'];
 /** Seconds. */
 const LOOK_AGAIN = 1;
 
@@ -46,6 +48,8 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
   private roundTabs: RoundTabs | undefined;
   /** Another window of the same visit has taken over what was bought. */
   private isReplaced = false;
+  /** What of the purse was hidden before the visit. */
+  private hiddenPurse: readonly string[] | undefined;
 
   constructor(
     private readonly destination: UnitsShopVisit,
@@ -57,6 +61,13 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
 
   protected override getName(): string {
     return 'UnitsShopWindow';
+  }
+
+  protected override onOpened(): void {
+    super.onOpened();
+    const { meta } = mirvane;
+    this.hiddenPurse ??= PURSE.filter((control) => !meta.isControlEnabled(control));
+    meta.showControlsWhileFocused(this.hiddenPurse);
   }
 
   // ---- what there is
@@ -196,7 +207,10 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
   /** The next window opens over this one, so that the visit goes on. */
   private replace(visit: UnitsShopVisit): void {
     this.isReplaced = true;
-    new UnitsShopWindow(visit, true).open();
+    const next = new UnitsShopWindow(visit, true);
+    next.hiddenPurse = this.hiddenPurse;
+    this.hiddenPurse = undefined;
+    next.open();
     this.close();
   }
 
@@ -206,6 +220,11 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
   }
 
   // ---- leaving
+
+  override onClose(): void {
+    super.onClose();
+    mirvane.meta.hideControlsWhileFocused(this.hiddenPurse ?? []);
+  }
 
   override beforeCloseAnimation(done: () => void): void {
     super.beforeCloseAnimation(() => {

@@ -76,18 +76,22 @@ it('writes all others when one value cannot be written', () => {
   expect([storage.getItem(PREFIX), storage.getItem(Types.LIVES)]).toEqual(['1', '2']);
 });
 
-it('writes at once when the page is hidden, with what others save then', () => {
+it('writes at once when the page is hidden, with what others save then, and tells whoever sends it', () => {
   const document = { visibilityState: 'visible' };
   const window = new EventTarget();
   vi.stubGlobal('document', document);
   vi.stubGlobal('window', window);
   const game = startGame();
+  const found: unknown[] = [];
+  game.onLeft = () => found.push(storage.getItem(PREFIX));
   game.save(Types.ID, 1);
   window.dispatchEvent(new Event('visibilitychange'));
   expect(storage.getItem(PREFIX)).toBeNull();
   document.visibilityState = 'hidden';
   window.dispatchEvent(new Event('visibilitychange'));
-  expect(storage.getItem(PREFIX)).toBe('1');
+  game.save(Types.ID, 2);
+  window.dispatchEvent(new Event('pagehide'));
+  expect(found).toEqual(['1', '2']);
 });
 
 it('leaves the records to the copy of the game that started last', () => {

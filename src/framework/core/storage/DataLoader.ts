@@ -9,7 +9,7 @@ import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Versions } from '../Versions.ts';
 import { DAMAGED, FLUSH, isForeignKey } from './channelKeys.ts';
-import { DataLoaderTypes, STORAGE_SUFFIXES } from './DataLoaderTypes.ts';
+import { completeKeys, DataLoaderTypes } from './DataLoaderTypes.ts';
 import { FlushJournal } from './FlushJournal.ts';
 import { isRecord, RecordFields } from './RecordFields.ts';
 import { eraseText, readText, writeText } from './texts.ts';
@@ -86,6 +86,8 @@ export class RecordStore {
   onDisabled: () => void = () => {};
   /** Called when another copy has taken over, and again until the player has left this one. */
   onExpired: () => void = () => {};
+  /** The page is hidden or closed, or its records are about to go for good, and all is written. */
+  onLeft: () => void = () => {};
 
   /** The texts by key as they are in the storage. */
   private data = new Map<string, string>();
@@ -110,8 +112,7 @@ export class RecordStore {
     this.asidePrefix = prefix + DAMAGED;
     this.journal = new FlushJournal(prefix + FLUSH);
     this.journal.complete();
-    const types: Record<string, string> = DataLoaderTypes;
-    for (const [name, suffix] of Object.entries(STORAGE_SUFFIXES)) types[name] = prefix + suffix;
+    completeKeys(prefix);
     try {
       this.data = new Map(this.listOwnRecords());
       this.isComplete = true;
@@ -243,6 +244,8 @@ export class RecordStore {
 
   /** Deletes the records, and nothing that still runs can bring them back. */
   cleanForGood(spared?: string): void {
+    this.leave();
+    this.onLeft = () => {};
     this.cleanAll(spared);
     this.onSaved(() => {
       this.enabled = false;
@@ -391,9 +394,14 @@ export class RecordStore {
   private flushWhenLeft(): void {
     if (typeof document === 'undefined') return;
     window.addEventListener('visibilitychange', () => {
-      if (document.visibilityState === 'hidden') this.flushAll();
+      if (document.visibilityState === 'hidden') this.leave();
     });
-    window.addEventListener('pagehide', () => this.flushAll());
+    window.addEventListener('pagehide', () => this.leave());
+  }
+
+  private leave(): void {
+    this.flushAll();
+    this.onLeft();
   }
 
   private read(key: string, again = false): string | undefined {

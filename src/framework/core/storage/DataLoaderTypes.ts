@@ -1,9 +1,8 @@
 /**
- * The key of every record. Stored games depend on each letter, misspellings included. Until the storage has started
- * the entries hold only what follows the channel's own prefix; afterwards they are whole keys, to which some callers
- * append a board slot, a type or an id.
+ * What follows the channel's prefix in the key of every record. Stored games depend on each letter, misspellings
+ * included.
  */
-export const DataLoaderTypes = {
+export const STORAGE_SUFFIXES = {
   ID: '',
   CLIENT_SESSION: '_client_session',
   CHECKSUM: '_checksum',
@@ -134,5 +133,27 @@ export const DataLoaderTypes = {
   TROOP_CARDS: '_troop_cards',
 };
 
-/** What follows the channel's prefix in each key. */
-export const STORAGE_SUFFIXES: Readonly<Record<string, string>> = { ...DataLoaderTypes };
+export type RecordName = keyof typeof STORAGE_SUFFIXES;
+
+const NAMES = Object.keys(STORAGE_SUFFIXES) as RecordName[];
+
+/**
+ * The whole key of every record; some callers append a board slot, a type or an id. They are there once the storage has
+ * started: asking earlier, as while a module loads, is an error.
+ */
+export const DataLoaderTypes = {} as Readonly<Record<RecordName, string>>;
+
+const define = (name: RecordName, key: PropertyDescriptor) =>
+  Object.defineProperty(DataLoaderTypes, name, { ...key, configurable: true, enumerable: true });
+
+for (const name of NAMES)
+  define(name, {
+    get() {
+      throw new Error(`The key of ${name} is asked for before the storage has started`);
+    },
+  });
+
+/** The channel is known, and with it what all its keys begin with. */
+export function completeKeys(prefix: string): void {
+  for (const name of NAMES) define(name, { value: prefix + STORAGE_SUFFIXES[name] });
+}

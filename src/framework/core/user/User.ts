@@ -249,7 +249,7 @@ export abstract class User<Own = never> extends EventEmitter<UserEvents | Own> {
 
   /** For what the player presses now. Answers whether he could pay. */
   spendHard(event: string, amount: number): boolean {
-    return mirvane.travelBook.keepsSelling() && this.payHard(event, amount);
+    return mirvane.travelBook.keepsSelling(amount) && this.payHard(event, amount);
   }
 
   /** For what he has by now. */
@@ -294,7 +294,7 @@ export abstract class User<Own = never> extends EventEmitter<UserEvents | Own> {
   /** Answers whether the player could pay. What counts for the feast of coins flies there from the source. */
   spendSoft(event: string, amount: number, { source }: { source?: RewardSource } = {}): boolean {
     const value = readAmount(amount);
-    if (value === undefined || !mirvane.travelBook.keepsSelling()) return false;
+    if (value === undefined || !mirvane.travelBook.keepsSelling(value)) return false;
     if (!this.canTakeSoft(value)) {
       this.onCantTakeSoft();
       return false;

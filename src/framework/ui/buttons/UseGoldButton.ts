@@ -74,7 +74,7 @@ export class UseGoldButton extends Button {
 
   private pay(): void {
     const { confirmWindowOptions, filter, onClicked } = this.offer;
-    if (!mirvane.travelBook.keepsSelling() || filter?.() === false) return;
+    if (!mirvane.travelBook.keepsSelling(this.price) || filter?.() === false) return;
     if (confirmWindowOptions) this.showConfirmWindow(confirmWindowOptions());
     else if (this.takeCurrency()) onClicked();
   }

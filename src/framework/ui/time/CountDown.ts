@@ -13,13 +13,16 @@ export interface CountDownOptions {
   owner?: Node;
   /** Goes on while the other countdowns are paused or muted. */
   ignorePaused?: boolean;
+  /** Milliseconds when it has to begin anew; as many as the last time when not given. */
+  getFullTime?(): number;
 }
 
 function silent(): void {}
 
 /**
  * Counts down to a moment of real time, so time that passes while the page sleeps counts as well. It ends with the
- * first tick at or after that moment, never early.
+ * first tick at or after that moment, never early. Once the clock was set back to before its beginning it begins anew, or it
+ * would wait for the old time to come round again.
  */
 export class CountDown {
   onFinish: () => void;
@@ -28,6 +31,7 @@ export class CountDown {
   onSecond: (left: number) => void = silent;
   readonly permanent: boolean;
   readonly ignorePaused: boolean;
+  private readonly getFullTime: () => number;
   timeStart: number | undefined;
   timeFinish: number | undefined;
   timeStop: number | undefined;
@@ -40,6 +44,7 @@ export class CountDown {
     this.permanent = options.permanent ?? options.owner !== undefined;
     addCleaner(options.owner, () => this.remove());
     this.ignorePaused = options.ignorePaused ?? false;
+    this.getFullTime = options.getFullTime ?? (() => this.timeFinish! - this.timeStart!);
     if (milliseconds === undefined) return;
     if (milliseconds > 0) this.resetTimeLeft(milliseconds);
     else this.onFinish();
@@ -78,6 +83,7 @@ export class CountDown {
   }
 
   nextSecond(now: number): void {
+    if (now < this.timeStart!) this.resetTimeLeft(this.getFullTime());
     const left = Math.max(this.timeFinish! - now, 0);
     this.onTick(left);
     this.onSecond(left);

@@ -24,10 +24,7 @@ export class PastMoment {
 
   /** Calls back when so many milliseconds have passed since then. */
   wait(duration: number, callback: () => void, { permanent = false } = {}): LongTimeout {
-    const onTick = (left: number) => {
-      if (left > duration) timeout.resetTimeLeft(this.getLeft(duration));
-    };
-    const timeout: LongTimeout = new LongTimeout(callback, this.getLeft(duration), { permanent, onTick });
-    return timeout;
+    const getFullTime = () => this.getLeft(duration);
+    return new LongTimeout(callback, getFullTime(), { permanent, getFullTime });
   }
 }

@@ -4,6 +4,7 @@ import { CountDown } from './CountDown.ts';
 import { CountDownManager } from './CountDownManager.ts';
 import { Interval } from './Interval.ts';
 import { LongTimeout } from './LongTimeout.ts';
+import { PastMoment } from './PastMoment.ts';
 
 let clock: TestClock;
 let log: unknown[];
@@ -106,6 +107,23 @@ it('hears nothing more of a timer that was taken back', () => {
   expect(log).toEqual(['short']);
   clock.advance(1000);
   expect(log).toEqual(['short', 'long']);
+});
+
+it('begins anew when the clock was set back, and waits no longer than that', () => {
+  const began = new PastMoment(clock.now() - 20_000);
+  countDown(5000);
+  began.wait(30_000, () => log.push('moment'));
+  clock.advance(3000);
+  log = [];
+  clock.setBack(3600_000);
+  clock.advance(1000);
+  expect([log, began.getLeft(30_000)]).toEqual([[5000], 30_000]);
+  clock.advance(5000);
+  expect(log.slice(1)).toEqual([4000, 3000, 2000, 1000, 0, 'end']);
+  clock.advance(24_000);
+  expect(log.slice(7)).toEqual([]);
+  clock.advance(1000);
+  expect(log.slice(7)).toEqual(['moment']);
 });
 
 it('repeats only when more than the period has passed', () => {

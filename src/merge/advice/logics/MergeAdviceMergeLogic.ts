@@ -12,6 +12,7 @@ import { Equals, GetKey } from '../../../map2d/unitKeys.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import type { Merge } from '../../game/Merge.ts';
 import type { AdviceMove, AdviceOptions } from '../AdviceMove.ts';
+import { findNearest, Gathering } from './Gathering.ts';
 import { cellOf, MergeAdviceBaseLogic } from './MergeAdviceBaseLogic.ts';
 
 export interface Cluster extends UnitReference {
@@ -25,17 +26,27 @@ const MIN_UNITS = 3;
 const ON_SCREEN = 1000;
 const POOLED_CLUSTERS = 10;
 
-/** Units that merge: the farthest one is dragged onto the one in the middle. */
+/**
+ * Units that merge: the farthest one is dragged onto the one in the middle. Those that lie apart are first brought
+ * together.
+ */
 export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
   private readonly minUnits: number;
   private readonly highlight: boolean;
   private readonly useCrystal: boolean;
+  /** Where they are to stay. */
+  private readonly places: readonly Point[] | undefined;
+  /** For units that were carried off from there. */
+  private readonly everywhere: MergeAdviceMergeLogic | undefined;
 
   constructor(game: Merge, options: AdviceOptions = {}) {
     super(game, options);
     this.minUnits = options.minUnits ?? MIN_UNITS;
     this.highlight = options.highlight ?? false;
     this.useCrystal = this.targets?.some((target) => Equals(MAGIC_CRYSTAL, target)) ?? false;
+    if (!options.region) return;
+    this.places = game.map.regions[options.region]?.positions;
+    this.everywhere = new MergeAdviceMergeLogic(game, { ...options, region: undefined });
   }
 
   override getShowHintTimeout(): number {
@@ -43,27 +54,62 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
   }
 
   override findMove(): AdviceMove | undefined {
+    return this.findMoveHere() ?? this.everywhere?.findMove();
+  }
+
+  private findMoveHere(): AdviceMove | undefined {
     const units = this.listAvailableUnits();
     const crystal = this.useCrystal ? this.findNearestCrystal(units) : undefined;
     if (this.useCrystal && !crystal) return undefined;
     const needed = this.minUnits - (crystal ? 1 : 0);
     const alone: Unit[] = [];
     const groups = this.listGroups(units, alone);
-    const isEnough = needed > 1 && !this.highlight && groups.some(({ cells }) => cells.length >= needed);
-    const clusters = isEnough ? groups : [...groups, ...listSingles(alone)];
-    const cells = this.chooseCells(clusters, needed);
-    const pair = cells.length < needed ? undefined : this.chooseTargets(cells);
-    if (!pair) return undefined;
-    const drop = pair[1];
-    if (this.highlight) {
-      const kind = this.game.map.getUnit(drop.x, drop.y);
-      const equal = clusters.filter((cluster) => Equals(cluster, kind));
-      return { highlight: equal.flatMap((cluster) => cluster.cells), cells: [drop] };
+    const listAll = () => [...groups, ...listSingles(alone)];
+    if (this.highlight) return this.lightKind(listAll(), needed);
+    return this.mergeGroup(groups, needed, crystal) ?? this.bringTogether(listAll(), needed, crystal);
+  }
+
+  private lightKind(clusters: readonly Cluster[], needed: number): AdviceMove | undefined {
+    const [full] = this.listFull(clusters, needed);
+    const cells = full?.cells ?? this.pool(this.chooseBiggestClustersFamily(clusters));
+    if (cells.length < needed) return undefined;
+    const drop = getCenterPoint(cells)!;
+    const kind = this.game.map.getUnit(drop.x, drop.y);
+    const equal = clusters.filter((cluster) => Equals(cluster, kind));
+    return { highlight: equal.flatMap((cluster) => cluster.cells), cells: [drop] };
+  }
+
+  /** One that can merge as it lies there. */
+  private mergeGroup(groups: readonly Cluster[], needed: number, crystal?: Point): AdviceMove | undefined {
+    const { map } = this.game;
+    for (const { cells } of this.listFull(groups, needed)) {
+      const [farthest, nearest] = this.chooseTargets(cells)!;
+      const dragged = [farthest, ...cells].find(({ x, y }) => map.getUnit(x, y)!.isMovable());
+      const drop = dragged === nearest ? farthest : nearest;
+      if (crystal) return showDrag([crystal, farthest, nearest], cells, crystal);
+      if (dragged) return showDrag([dragged, drop], cells);
     }
-    const group = [drop, ...cells.filter((cell) => cell !== drop)];
-    return crystal
-      ? { mergeCluster: [crystal, ...group], cells: [crystal, ...pair] }
-      : { mergeCluster: group, cells: pair };
+    return undefined;
+  }
+
+  /** Of the kinds that lie apart, that of which there is most. */
+  private bringTogether(
+    clusters: readonly Cluster[],
+    needed: number,
+    crystal?: Point,
+  ): AdviceMove | undefined {
+    const { map } = this.game;
+    const family = this.chooseBiggestClustersFamily(clusters);
+    const units = family.flatMap(({ cells }) => cells.map(({ x, y }) => map.getUnit(x, y)!));
+    if (units.length < needed) return undefined;
+    const scattered = { units, size: this.minUnits - 1, crystal, places: this.places };
+    const drag = new Gathering(map, scattered).findDrag();
+    if (drag) return showDrag(drag, this.pool(family), crystal);
+    return this.bringTogether(
+      clusters.filter((cluster) => !family.includes(cluster)),
+      needed,
+      crystal,
+    );
   }
 
   private findNearestCrystal(units: readonly Unit[]): Point | undefined {
@@ -81,7 +127,8 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     const visited = new Set<Unit>();
     const groups: Cluster[] = [];
     for (const unit of units) {
-      if (visited.has(unit) || unit.isMagicCrystal()) continue;
+      // Those that cover several cells are never neighbours.
+      if (visited.has(unit) || unit.isMagicCrystal() || unit.isMultiCell()) continue;
       const { code, stage } = unit;
       const { x, y } = cellOf(unit);
       if (ISO_NEIGHBORS.every((step) => !unit.equals(map.getUnit(x + step.x, y + step.y)))) alone.push(unit);
@@ -94,12 +141,15 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     return groups;
   }
 
-  /** A group that can merge at once, else several smaller ones of the kind of which there is most. */
-  private chooseCells(clusters: readonly Cluster[], needed: number): Point[] {
-    const full = this.sortByWeight(clusters.filter(({ cells }) => cells.length >= needed));
-    if (full[0]) return [...full[0].cells];
-    const family = this.sortByWeight(this.chooseBiggestClustersFamily(clusters));
-    return family.slice(0, POOLED_CLUSTERS).flatMap(({ cells }) => cells);
+  /** The groups that can merge at once. */
+  private listFull(clusters: readonly Cluster[], needed: number): Cluster[] {
+    return this.sortByWeight(clusters.filter(({ cells }) => cells.length >= needed));
+  }
+
+  private pool(family: readonly Cluster[]): Point[] {
+    return this.sortByWeight(family)
+      .slice(0, POOLED_CLUSTERS)
+      .flatMap(({ cells }) => cells);
   }
 
   /** What the player sees comes first. */
@@ -146,4 +196,13 @@ function listSingles(units: readonly Unit[]): Cluster[] {
   return units
     .filter((unit) => unit.isMergeable(unit))
     .map((unit) => ({ code: unit.code, stage: unit.stage, cells: [cellOf(unit)] }));
+}
+
+/** The cell of the drop comes first, or the one beside it. */
+function showDrag(cells: readonly Point[], group: readonly Point[], crystal?: Point): AdviceMove {
+  const [from] = cells as [Point];
+  const others = group.filter(({ x, y }) => x !== from.x || y !== from.y);
+  const first = findNearest(cells.at(-1)!, others);
+  const rest = group.filter((cell) => cell !== first);
+  return { mergeCluster: [...(crystal ? [crystal] : []), first, ...rest], cells };
 }

@@ -161,6 +161,27 @@ it('holds food out to the hungry hero whose face is under the finger, and beside
   food.onDragCancel();
 });
 
+it('lets a large gate take what is held over its picture, and a small forge only what is over its cell', () => {
+  const board = new ShownBoard({
+    page: 'dragonia',
+    rows: ['......', '......', '..p...', '......', '......', 'cg...f'],
+    legend: { p: 'drportal_0', f: 'drgiftgenerator_0', c: 'crystal_0', g: 'drgiftaxe_0' },
+  });
+  const holdOver = (x: number, y: number, taker: UnitView) => {
+    taker.setContentSize(338, 372);
+    taker.setAnchorPoint(0.5, 0.23);
+    const unit = board.unitAt(x, y);
+    const location = taker.convertToWorldSpace({ x: taker.width / 2, y: 300 });
+    unit.onDragStart();
+    unit.onDragMove({ touch: { location } as never });
+    const under = board.game.map.getUnitWithHead(unit.dragX!, unit.dragY!);
+    unit.onDragCancel();
+    board.pass(1);
+    return under === taker.unit;
+  };
+  expect([holdOver(0, 5, board.viewAt(2, 2)), holdOver(1, 5, board.viewAt(5, 5))]).toEqual([true, false]);
+});
+
 it('lets a gift fall into the forge on which it is dropped', () => {
   const board = new ShownBoard({
     page: 'dragonia',

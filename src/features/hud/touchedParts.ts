@@ -1,0 +1,28 @@
+import { FramedNode } from '../../engine/FramedNode.ts';
+import { type Point, rectContains, rectUnion } from '../../engine/geometry.ts';
+import { engineHooks } from '../../engine/hooks.ts';
+import { listenTouch } from '../../engine/input/dispatcher.ts';
+import type { Node } from '../../engine/Node.ts';
+
+/** A press on a part that reaches beyond its button means the button, too. */
+export function pressWithParts(button: Node, ...parts: readonly Node[]): void {
+  const { width, height } = button;
+  button.clickRect = parts
+    .map((part) => part.getBoundingBox())
+    .reduce(rectUnion, { x: 0, y: 0, width, height });
+}
+
+/** Whoever touches what is drawn of a bar means nothing that lies behind it on the board. */
+export function keepTouches<Bar extends Node>(bar: Bar): Bar {
+  listenTouch(bar, {
+    swallow: true,
+    onBegan: ({ location }) => bar.isDisplayed() && engineHooks.mayTakeInput(bar) && isDrawnAt(bar, location),
+  });
+  return bar;
+}
+
+function isDrawnAt(node: Node, location: Point): boolean {
+  if (!node.visible || node.opacity === 0) return false;
+  const isHit = node instanceof FramedNode && rectContains(node.getGlobalBoundingBox(), location);
+  return isHit || node.children.some((child) => isDrawnAt(child, location));
+}

@@ -1,0 +1,194 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { type Records, TestServer } from '../../../test/devices.ts';
+import { Newcomer, readBoard } from '../../../test/Newcomer.ts';
+import { usePageStorage } from '../../../test/pageStorage.ts';
+import { settled } from '../../../test/settled.ts';
+import { deriveConfig } from '../../boot/config/Config.ts';
+import { pageConfig } from '../../boot/config/page.ts';
+import { detectSystem } from '../../boot/native/system.ts';
+import { addBundles, expandManifest } from '../../boot/resources/bundles.ts';
+import { loadOwnChannel } from '../../channels/loadChannel.ts';
+import { host } from '../../engine/host.ts';
+import { ONE_HOUR } from '../../engine/util/intervals.ts';
+import { PAGES } from '../../expeditions/travelBook/pages.ts';
+import { Random } from '../../framework/core/Random.ts';
+import { RestClient } from '../../framework/core/RestClient.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { installPlacementWindows } from '../../installPlacementWindows.ts';
+import { Episode } from '../../levels/Episode.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { Merge } from '../../merge/game/Merge.ts';
+import { mirvane } from '../../mirvane.ts';
+import { services } from '../../services.ts';
+import { createGlobalObjects } from '../../start/createGlobalObjects.ts';
+import { afterAllLoadingFinish, whenAllInitialized } from '../../start/onStart.ts';
+import type { PageId } from '../../units/families/Family.ts';
+import { SocialManager } from '../social/SocialManager.ts';
+import { UnitPacker } from './UnitPacker.ts';
+
+/** Records that stay on their device, by the pattern of what follows the channel's prefix. */
+const OF_DEVICE: Readonly<Record<string, string>> = {
+  _checksum: 'of the records beside it',
+  _client_session: 'names the page that owns them',
+  _session: 'names the device to the server',
+  _sync: 'what it still has to send',
+  _settings: 'its own sound and language',
+  _info: 'describes it',
+  _play_session: 'what was reported of the day',
+  _local_pushes: 'it reminds the player by itself',
+  _placements: 'when it last showed what shows itself',
+  _quests_local: 'the quest that is unfolded there',
+  _map2d: 'where its player looks',
+  '_pixels_planner\\d?': 'when the next pixel flies by',
+  '_travel_book_(events|attention)_\\w+': 'what the book has pointed out',
+  _expedition_push_planning_time: 'when it reminds him of a journey',
+  '_competition_\\d+': 'rivals are made up on each',
+};
+const KEPT_FIELDS = ['source', 'visited', 'loggedIn'];
+const PREFIX = 'zelvora';
+/** The one on which the newcomer plays. */
+const HIS_CHANNEL = '_nosocial';
+
+const main = readBoard('main');
+let server: TestServer;
+let game: Merge | undefined;
+afterEach(() => {
+  server.close();
+  vi.unstubAllGlobals();
+});
+
+function pass(seconds: number): void {
+  for (let second = 0; second < seconds; second++) {
+    (host as TestClock).advance(1000);
+    mirvane.timeouts.update(1);
+  }
+}
+
+/** As `play` does it, for somebody who has signed in: the records are there after all scripts, and read by the services. */
+async function openPage(records: Records, time: number): Promise<Merge> {
+  usePageStorage(records);
+  useTestClock(time);
+  Random.seed(1);
+  const address = { search: '', hash: '', host: 'game', href: 'https://game/' };
+  vi.stubGlobal('location', address);
+  vi.stubGlobal('navigator', { userAgent: 'Firefox' });
+  for (const name of Object.keys(mirvane)) Reflect.deleteProperty(mirvane, name);
+  mirvane.config = deriveConfig(pageConfig('zelvora', 'facebook'), address);
+  detectSystem(mirvane.config, address, {});
+  mirvane.channel = { ...(await loadOwnChannel('facebook')), social: undefined };
+  Object.assign(mirvane, { whenAllInitialized, allInitialized: false });
+  const mapSize = { width: main.map[0]!.length, height: main.map.length };
+  const board = { urls: {}, jsons: { levels: 'levels' }, levelsAmount: 1, mapSize };
+  addBundles(expandManifest(Object.fromEntries(PAGES.map(({ episode }) => [`episode_${episode}`, board]))));
+  installPlacementWindows();
+  createGlobalObjects(services);
+  const player = { isLoggedIn: () => true, getUserID: () => 'me', getAccessToken: () => 'local-me' };
+  Object.assign(mirvane.social, player);
+  SocialManager.onLogin();
+  pass(1);
+  afterAllLoadingFinish();
+  mirvane.meta.focus = false;
+  return openBoard('main');
+}
+
+function openBoard(id: PageId): Merge {
+  game?.stop();
+  const page = mirvane.travelBook.listAvailablePages().find((each) => each.id === id)!;
+  mirvane.travelBook.setCurrentPage(page);
+  const level = new Episode(page.episode, page.level).getLevel(page.level)!;
+  game = Merge.open(Object.assign(level, { content: readBoard(id) }));
+  pass(30);
+  return game;
+}
+
+async function closePage(): Promise<Records> {
+  await settled();
+  game?.stop();
+  DataLoader.flushAll();
+  return { ...localStorage } as unknown as Records;
+}
+
+/** Somebody's records after so many moves, as if he had played on the channel of the page. */
+function playFor(moves: number, seed: number): Records {
+  const newcomer = new Newcomer(seed);
+  for (let move = 0; move < moves; move++) newcomer.play();
+  newcomer.leave();
+  const records = Object.entries(localStorage) as [string, string][];
+  return Object.fromEntries(
+    records.map(([key, text]) => [key.replace(HIS_CHANNEL, ''), text.replaceAll(HIS_CHANNEL, '')]),
+  );
+}
+
+/** Something of all that has a record and is not seen in the first hour. */
+function earn({ harvested, pocket, workers }: Merge): void {
+  const { user, lives, unlimitedLives, forces, serverFlags, packManager, paymentsHistory } = mirvane;
+  user.level = 7;
+  user.earnHard('found', 70);
+  user.trigger('incLevel');
+  lives.setAmount(80);
+  unlimitedLives.buy('5 minutes');
+  forces.saveForce(3);
+  serverFlags.setFlag(2);
+  packManager.updateInfo({ used: 1 });
+  mirvane.synchronizer!.addUpdateTask('packs');
+  mirvane.subscription.updateInfo({ facebook: { active: true, rewardTime: host.now() } });
+  mirvane.growthFund!.updateInfo(2);
+  mirvane.synchronizer!.addUpdateTask('growthfund');
+  mirvane.competitionStatistics.saveBoardGameWordOpenByKeypadLengthTime(5, 40);
+  paymentsHistory.addPayment({ itemId: 'gold500', price: 5 } as never);
+  harvested.addList({ wheat: 50, candies: 29 });
+  workers.addBonusWorkerPeriod(24 * ONE_HOUR);
+  pocket!.addUnits({ code: 'coins', stage: 2 });
+  mirvane.missionManager.run();
+  const journey = openBoard('dragonia');
+  journey.harvested.addList({ drwood: 3 });
+  journey.workers.addBonusWorkerPeriod(24 * ONE_HOUR);
+  journey.pocket!.addUnits({ code: 'coins', stage: 1 });
+  mirvane.lives.setAmount(33);
+}
+
+/** What a record says, as far as it travels: units as their texts, and nothing where there is nothing. */
+function read(key: string, text = ''): unknown {
+  if (!/\d|true/.test(text)) return undefined;
+  const record = JSON.parse(text);
+  if (/_map[\d_]/.test(key)) return UnitPacker.compactUnit({ ...(record as UnitRecord), x: 0, y: 0 });
+  if (key !== PREFIX) return record;
+  return Object.fromEntries(Object.entries(record).filter(([name]) => !KEPT_FIELDS.includes(name)));
+}
+
+const isOfDevice = new RegExp(`^${PREFIX}(${Object.keys(OF_DEVICE).join('|')})$`);
+
+it.each<[string, () => Records]>([
+  ['that is new', () => ({})],
+  ['with another game', () => playFor(80, 2)],
+])('has the whole game on a device %s', async (_, prepare) => {
+  const other = prepare();
+  const own = playFor(200, 1);
+  const start = host.now();
+  server = new TestServer();
+  vi.spyOn(RestClient.prototype, 'post').mockImplementation((path, body, onSuccess = () => {}, onFailure) =>
+    server.post(path, body, (answer) => onSuccess(turnRound(answer)), onFailure),
+  );
+  earn(await openPage(own, start));
+  pass(600);
+  const left = await closePage();
+  // The first one opens as well, on its own, so that the same has happened on both since.
+  server.fates = Array(100).fill('unheard');
+  await openPage(left, start + ONE_HOUR);
+  const one = await closePage();
+  server.fates = [];
+  await openPage(other, start + ONE_HOUR);
+  const two = await closePage();
+  const keys = [...new Set([...Object.keys(one), ...Object.keys(two)])].filter(
+    (key) => !isOfDevice.test(key),
+  );
+  const list = (records: Records) => Object.fromEntries(keys.map((key) => [key, read(key, records[key])]));
+  expect(list(two)).toEqual(list(one));
+});
+
+/** The server names its records in whatever order. */
+function turnRound(answer: unknown): unknown {
+  const { sync, ...others } = answer as { sync?: object };
+  return sync ? { ...others, sync: Object.fromEntries(Object.entries(sync).reverse()) } : answer;
+}
