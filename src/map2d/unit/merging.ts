@@ -15,8 +15,6 @@ export function isMergeable(unit: Unit, other: Unit, magic?: boolean): boolean {
     !other.isDragged() &&
     !unit.getData().unmergeable &&
     !data.unmergeable &&
-    // Large ones never lie side by side, cell by cell.
-    !data.multicell &&
     (data.mergeUnit !== undefined || !other.isLast()) &&
     isReady(unit) &&
     isReady(other) &&
