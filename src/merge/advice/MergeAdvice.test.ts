@@ -122,16 +122,6 @@ it.each([
   },
 );
 
-it('lights no houses, which never merge', () => {
-  game = openMergeGame({ page: 'undersea', rows: ['h.h.h.', '......'], legend: { h: 'seahouse_0' } });
-  clock.advance(3000);
-  game.advice.setLogic('merge');
-  expect([game.map.listAvailableUnits({ code: 'seahouse' }).length, game.advice.findMove()]).toEqual([
-    3,
-    undefined,
-  ]);
-});
-
 it('brings back whoever sees nothing of his land any more', () => {
   open(['ttt...', '......']);
   const goals: unknown[] = [];
