@@ -29,6 +29,7 @@ const legend: MergeBoard['legend'] = {
   c: 'crystal_3',
   d: 'dwarf_1',
   b: 'woodchest_0',
+  o: 'woodsource_1',
 };
 
 function open(rows: string[]): void {
@@ -106,6 +107,20 @@ it('leads to a hero only when there is something to cook or to take', () => {
   cells.push(findCell());
   expect(cells).toEqual(['30', '00', '30', '00']);
 });
+
+it.each([
+  ['b..o', '00'],
+  ['...o', '30'],
+])(
+  'leads in %s past a source for which there is no energy, as long as there is something else',
+  (row, cell) => {
+    open([row]);
+    mirvane.user.level = 3;
+    mirvane.lives.setAmount(0);
+    game.advice.startInactiveHint({});
+    expect(cellsOf(game.advice.findMove()?.cells)).toBe(cell);
+  },
+);
 
 it('brings back whoever sees nothing of his land any more', () => {
   open(['ttt...', '......']);

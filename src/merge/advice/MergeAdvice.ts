@@ -19,6 +19,7 @@ import {
 } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import type { AdviceMove, AdviceOptions } from './AdviceMove.ts';
+import { isUsable } from './isUsable.ts';
 import type { MergeAdviceBaseLogic } from './logics/MergeAdviceBaseLogic.ts';
 import { makeLogic } from './makeLogic.ts';
 
@@ -46,6 +47,9 @@ const LEVELS = { short: 5, long: 15 };
 
 /** The moves that the playable advert shows. */
 const PLAYABLE = [SPAWN, HARVEST, START_MINING, SPEED_UP, START_BUILDING];
+
+/** What else there is to do, the best first. */
+const WORK = [START_MINING, SPAWN, START_BUILDING, HARVEST];
 
 interface AdviceEvents {
   showHint: [move: AdviceMove];
@@ -260,12 +264,24 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
     const unfinished = gifts?.codes.flatMap((code) => getPreviousStagesTargets(code, gifts.lastStages));
     const gift = unfinished && this.tryLogic(DRAG, unfinished);
     if (gift) return gift.cells?.[0];
-    if (!fogs.isOpened('fog3') && this.tryLogic(START_MINING)) return undefined;
+    if (!fogs.isOpened('fog3') && this.canFollow(this.tryLogic(START_MINING))) return undefined;
     const merge = this.tryLogic(MERGE);
     if (isPlayableAdvert())
       this.logics = [...this.logics, ...PLAYABLE.flatMap((type) => makeLogic(this.game, type) ?? [])];
-    else if (!merge && !this.tryLogic(START_MINING)) this.setLogic(SPAWN);
+    // Better a source without energy for it than nothing at all.
+    else if (
+      !merge &&
+      !WORK.some((type) => this.canFollow(this.tryLogic(type))) &&
+      !this.tryLogic(START_MINING)
+    )
+      this.setLogic(SPAWN);
     return undefined;
+  }
+
+  /** The player has all that it takes. */
+  private canFollow({ cells: [cell] = [] }: AdviceMove = {}): boolean {
+    const unit = cell && this.game.map.getUnit(cell.x, cell.y);
+    return unit !== undefined && isUsable(unit);
   }
 
   private tryLogic(type: string, targets?: readonly UnitReference[]): AdviceMove | undefined {

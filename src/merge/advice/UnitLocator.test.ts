@@ -5,6 +5,7 @@ import { usePageStorage } from '../../../test/pageStorage.ts';
 import { host } from '../../engine/host.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
+import { Lives } from '../energy/Lives.ts';
 import type { Merge } from '../game/Merge.ts';
 import { type LocatorOptions, UnitLocator } from './UnitLocator.ts';
 
@@ -37,6 +38,7 @@ beforeEach(() => {
 afterEach(() => {
   game.stop();
   vi.unstubAllGlobals();
+  vi.restoreAllMocks();
 });
 
 it.each<[string, UnitPattern, LocatorOptions, string | undefined]>([
@@ -45,7 +47,8 @@ it.each<[string, UnitPattern, LocatorOptions, string | undefined]>([
   ['merge', { code: 'wood', stage: 1 }, { minUnits: 2 }, 'wood_1'],
   // Wands come from whoever takes orders.
   ['merge', { code: 'wands', stage: 0 }, {}, 'dwarf_1'],
-  ['spawn', { code: 'wood', stage: 0 }, {}, 'wood_0'],
+  // Only new ones count.
+  ['spawn', { code: 'wood', stage: 0 }, {}, 'woodchest_0'],
   ['spawn', { code: 'wood', stage: 3 }, {}, 'wood_0'],
   ['build', { code: 'stone' }, {}, 'stone_2'],
   ['openfog', {}, {}, undefined],
@@ -143,4 +146,53 @@ it.each<[string, UnitPattern, string | undefined]>([
     legend: { g: 'woodgenerator_2', d: 'dwarf_1', t: 'stone_0', w: 'wheat_3', r: 'king_0' },
   };
   expect(search(board, type, target)).toEqual({ isFound: key !== undefined, key });
+});
+
+const growing = { code: 'wheat', stage: 3, sinceLastHarvest: 0 };
+
+it.each<[string, string, UnitPattern, string, string | undefined]>([
+  [
+    'younger plants rather than the bush that is there',
+    'b.ppp.s',
+    { code: 'wheat', stage: 3 },
+    'spawn',
+    'wheat_2',
+  ],
+  ['the sack that holds seeds', 'b.pp..s', { code: 'wheat', stage: 3 }, 'spawn', 'sacks_0'],
+  ['the castle that rests', 'ttt.c..', { code: 'wood', stage: 9 }, 'prizeharvested', 'wood_9'],
+  [
+    'a chest rather than a source without energy',
+    'h.....o',
+    { code: 'wood', stage: 3 },
+    'spawn',
+    'woodchest_0',
+  ],
+  [
+    'a source without energy when there is nothing else',
+    '......o',
+    { code: 'wood', stage: 3 },
+    'spawn',
+    'woodsource_1',
+  ],
+])('leads to %s', (_, row, target, type, key) => {
+  const legend = {
+    ...{ b: growing, p: 'wheat_2', s: 'sacks_0', t: 'wood_1', o: 'woodsource_1', h: 'woodchest_0' },
+    c: { code: 'wood', stage: 9, sinceLastHarvest: host.now() },
+  };
+  vi.spyOn(Lives.prototype, 'canTake').mockReturnValue(false);
+  expect(search({ rows: [row, '.......'], legend }, type, target)).toEqual({ isFound: true, key });
+});
+
+it('leads to the fog that has to be lifted before the one under which something sleeps', () => {
+  game.stop();
+  const block = (x: number) => ({ positions: [{ x, y: 0 }], head: { x, y: 0 } });
+  game = openMergeGame({
+    ...{ page: 'rapunzel', rows: ['....t'], legend: { t: 'rpthrone_0' } },
+    content: { regions: { fog0: block(0), fog1: block(2), fog2: block(4) } },
+  });
+  clock.advance(3000);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  UnitLocator.find(game, 'spawn', { code: 'rprapunzel', stage: 1 });
+  expect(led).toHaveBeenCalledWith(2, 0);
 });

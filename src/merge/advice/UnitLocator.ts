@@ -22,6 +22,7 @@ import {
   USE_UP_INSTANT_WORKER,
 } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
+import { isUsable } from './isUsable.ts';
 
 export interface LocatorOptions {
   /** How many equal units a merge takes. */
@@ -46,7 +47,7 @@ const PRODUCERS = [
   ...['fruit', 'drfruit', 'seafruit'],
 ];
 /** Whoever makes the unit comes after the unit itself. */
-const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3 };
+const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3, unitsshop: 4 };
 const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
 const MIN_UNITS = 3;
 
@@ -71,25 +72,35 @@ export const UnitLocator = {
       places = UnitLocator.getTargetUnits(game, goal, target, options);
     }
     const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
-    const found = withoutGrowing(keepUseful(places, goal, target, minUnits), target).sort(
-      (a, b) =>
-        UnitLocator.getWeight(goal, target, a) - UnitLocator.getWeight(goal, target, b) ||
-        getDistanceChebyshev(center, a) - getDistanceChebyshev(center, b),
-    );
+    const useful = keepUseful(places, goal, target, minUnits);
+    const isYoung = (place: Place) => goal !== MERGE && isOnlyMerged(place, goal, target);
+    const found = useful
+      .map((place) => ({
+        place,
+        delay: goal === MERGE || isYoung(place) ? 0 : calcDelay(game, place),
+        weight: UnitLocator.getWeight(goal, target, place),
+        distance: getDistanceChebyshev(center, place),
+      }))
+      .sort((a, b) => a.delay - b.delay || a.weight - b.weight || a.distance - b.distance)
+      .map(({ place }) => place);
     const best = found[0];
     if (!best) {
       const isFound = places.some(({ code }) => code !== undefined && code === target.code);
       mirvane.notification.create(isFound ? 'Quest.find.few' : 'Quest.find.empty');
       return false;
     }
-    const kind = goal === MERGE ? found : listToMerge(best, found, target);
-    if (kind.length > 0) {
+    if (goal === MERGE || isYoung(best)) {
       advice.stopHint();
-      advice.setLogic(MERGE, { targets: kind as UnitPattern[], minUnits, highlight: true });
+      advice.setLogic(MERGE, {
+        targets: listKinds(goal === MERGE ? found : [best]),
+        minUnits,
+        highlight: true,
+      });
       advice.startHintOnce();
     }
-    game.scrollToUnit(best);
-    map.onAddTarget(best.x, best.y);
+    const { x, y } = leadOutside(game, best);
+    game.scrollToUnit({ x, y });
+    map.onAddTarget(x, y);
     return true;
   },
 
@@ -121,6 +132,7 @@ export const UnitLocator = {
       map
         .listAvailableUnits(UnitLocator.getSpawnTargets(target, offset, getFindTargets))
         .filter(isOnCell)
+        .filter((unit) => unit.code !== target.code || leadsTo(unit, target, offset))
         .filter((unit) => getFindTargets || isFarOff || isOrigin(unit, target));
     const sight = () => {
       const hidden = fogs.findFakeUnit(target);
@@ -130,15 +142,28 @@ export const UnitLocator = {
     switch (type) {
       case SPAWN:
       case OPENCHEST: {
-        const units = matching();
-        const customer = findCustomer(game, target, useStageForCustomerSearch);
-        if (useStageForCustomerSearch)
-          return customer.length > 0 ? customer : units.length > 0 ? units : fogs.listFakeUnits(target);
-        return units.length > 0 ? units : [...makers(0), ...customer];
+        if (useStageForCustomerSearch) {
+          const customer = findCustomer(game, target, true);
+          if (customer.length > 0) return customer;
+          // Those that are ready count already, but a guest who waits for something is meant himself.
+          const units = matching().filter((unit) => !unit.isBuilt() || unit.findComponent('Customer'));
+          if (units.length > 0) return units;
+        }
+        const chefs = target.code === 'wands' ? orders.listMakers().map(({ unit }) => unit) : [];
+        return [
+          ...makers(0),
+          ...chefs.filter(isOnCell),
+          ...findCustomer(game, target),
+          ...listElsewhere(game, target),
+        ];
       }
       case HARVEST:
-      case PRIZE_HARVESTED:
-        return makers(1);
+      case PRIZE_HARVESTED: {
+        // Its own clock tells more than what would once become another one.
+        const same = target.stage === undefined ? [] : matching();
+        if (same.length > 0) return same;
+        return [...makers(1), ...(getFindTargets ? [] : listElsewhere(game, target))];
+      }
       case MINE:
       case COMPLETE_MINING:
       case BUY_FREE_UNIT: {
@@ -146,7 +171,10 @@ export const UnitLocator = {
         return units.length > 0 ? units : sight();
       }
       case BUILD:
-        return UnitLocator.getBuildUnits(game, target, getFindTargets);
+        return [
+          ...UnitLocator.getBuildUnits(game, target, getFindTargets),
+          ...(target.code ? listElsewhere(game, target) : []),
+        ];
       case OPENFOG:
         return headOf(fogs.findAvailableFogBlock());
       case OPENDRAGON:
@@ -205,7 +233,7 @@ export const UnitLocator = {
   ): Place[] {
     const patterns = target.code ? UnitLocator.getSpawnTargets(target, 1, getFindTargets) : undefined;
     const units = game.map
-      .listAvailableUnits(patterns)
+      .listAvailableUnits(patterns ?? target)
       .filter((unit) => !unit.findComponent('Buildable')?.isCompleted())
       .filter(isOnCell)
       .filter((unit) => getFindTargets || isOrigin(unit, target));
@@ -219,6 +247,57 @@ function isOrigin(unit: Unit, { code }: UnitPattern): boolean {
   return isKin || mayYield(unit, code, unit.findComponent('Mineable')?.mined);
 }
 
+/** First what can be used at once, then what has to be waited for, what costs money, and what hides under closed fog. */
+function calcDelay({ fogs }: Merge, place: Place): number {
+  if (!(place instanceof Unit)) {
+    const next = fogs.findNextOnWay(place);
+    return next?.isReady() && next.canOpen() ? 2 : 4;
+  }
+  if (isUsable(place)) return 0;
+  const { toyfactory, unitsshop, upgradable } = place.getData();
+  // A site without its pieces waits for ever.
+  if (upgradable) return 4;
+  return unitsshop && !toyfactory ? 3 : 1;
+}
+
+/** What sleeps under fog is reached through the block that can be lifted first. */
+function leadOutside({ fogs, map }: Merge, place: Point): Point {
+  const next = map.getFog(place.x, place.y) ? fogs.findNextOnWay(place) : undefined;
+  next?.tellMissingWands();
+  return next?.findTile(place.x, place.y) ? place : (next?.head ?? place);
+}
+
+/** Whether one of the same family may become the wanted one, or bring it: withered plants leave seeds. */
+function leadsTo(unit: Unit, { code = '', stage = unit.stage + 1 }: UnitPattern, offset: number): boolean {
+  const { customer, mineable, resourceCollectible, unmergeable, upgradable } = unit.getData();
+  if (unit.stage >= stage + offset) return mineable !== undefined && mayYield(unit, code);
+  return (
+    !unmergeable || !unit.isBuilt() || Boolean(customer || mineable || resourceCollectible || upgradable)
+  );
+}
+
+/** The shops in which the player gets such units or what holds them, and whatever under the fog would bring them. */
+function listElsewhere({ fogs, map, page }: Merge, { code = '', stage }: UnitPattern): Place[] {
+  const gifts = page.board.gifts?.codes ?? [];
+  const shops = map.listAvailableUnits(
+    (unit) =>
+      unit.findComponent('UnitsShopComponent')?.mayBring(code) === true ||
+      (unit.getData().toyfactory === true && gifts.includes(code)),
+  );
+  const isOrigin = new Map<string, boolean>();
+  const hidden = fogs.listFakeUnits({}).filter((unit) => {
+    if (!map.getFog(unit.x, unit.y)) return false;
+    const key = GetKey(unit);
+    if (!isOrigin.has(key))
+      isOrigin.set(
+        key,
+        unit.code === code ? unit.stage === stage : mayYield({ ...unit, isGrounded: () => true }, code),
+      );
+    return isOrigin.get(key);
+  });
+  return [...shops.filter(isOnCell), ...hidden];
+}
+
 function findCustomer({ customers }: Merge, target: UnitPattern, withStage = false): Place[] {
   const wanted = { type: target.type ?? typeOf(target.code), ...(withStage && { stage: target.stage }) };
   const customer = customers.findCustomerForHint(wanted);
@@ -226,21 +305,17 @@ function findCustomer({ customers }: Merge, target: UnitPattern, withStage = fal
   return [customer];
 }
 
-/** Nobody is led to a plant that still grows for hours while younger ones can be merged into a ripe one. */
-function withoutGrowing(places: readonly Place[], { code }: UnitPattern): Place[] {
-  const isGrowing = (place: Place) => place instanceof Unit && place.findComponent('Fruit')?.isGrowing();
-  const hasOther = places.some((place) => place.code === code && !isGrowing(place));
-  return places.filter((place) => !hasOther || !isGrowing(place));
+/** Such a unit gives nothing by itself: the player needs all of its kind. */
+function isOnlyMerged(place: Place, goal: string, { code }: UnitPattern): boolean {
+  if (!(place instanceof Unit) || !place.isMergeable(place)) return false;
+  const { chest, fruit, mineable } = place.getData();
+  const isHarvest = [HARVEST, PRIZE_HARVESTED].includes(goal);
+  return !chest && !mineable && !(fruit && (isHarvest || place.code !== code));
 }
 
-/** A young unit gives nothing by itself: all of its kind are what the player needs. */
-function listToMerge(best: Place, places: readonly Place[], { code, stage = 0 }: UnitPattern): Place[] {
-  if (!(best instanceof Unit) || best.code !== code || best.stage >= stage) return [];
-  const { fruit, chest } = best.getData();
-  if (fruit || chest || !best.isMergeable(best)) return [];
-  const kind = places.filter((place) => Equals(best, place));
-  return kind.length >= MIN_UNITS ? kind : [];
-}
+const listKinds = (places: readonly Place[]): UnitPattern[] => [
+  ...new Map(places.map(({ code, stage }) => [`${code}_${stage}`, { code, stage }])).values(),
+];
 
 /** A few units that only merge are of no use. */
 function keepUseful(places: readonly Place[], goal: string, target: UnitPattern, minUnits: number): Place[] {

@@ -5,6 +5,7 @@ import type { Prizes } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
 import { type ShopTab, shopTabs } from '../../units/families/names.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { mayYield } from '../../units/prizes/mayYield.ts';
 import type { Component } from './Component.ts';
 import { openAtUnit } from './openAtUnit.ts';
 
@@ -84,6 +85,18 @@ export class UnitsShopComponent implements Component {
   refresh(): void {
     this.assignProduct();
     this.checkCrystals();
+  }
+
+  /** Something is free there now. */
+  hasGift(): boolean {
+    return this.shop.getFreeProduct() !== undefined;
+  }
+
+  /** Whether what is for sale now is such a unit, or may hold one. */
+  mayBring(code: string): boolean {
+    return this.shop
+      .generateProducts()
+      .some(({ unit }) => unit.code === code || mayYield({ ...unit, isGrounded: () => false }, code));
   }
 
   /** Whether such units are for sale now. */

@@ -6,6 +6,7 @@ import { IsApplicable, type UnitPattern } from '../../../map2d/unitPatterns.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import type { Merge } from '../../game/Merge.ts';
 import type { AdviceMove, AdviceOptions } from '../AdviceMove.ts';
+import { isUsable } from '../isUsable.ts';
 
 /** Knows one kind of move, and finds the best of its kind on the board as it is. */
 export class MergeAdviceBaseLogic {
@@ -42,6 +43,12 @@ export class MergeAdviceBaseLogic {
     if (!targets) return units;
     const keys = targets.map((target) => GetKey(target as UnitReference));
     return keys.flatMap((key) => units.filter((unit) => unit.getKey() === key));
+  }
+
+  /** Whoever gets on there at once comes before those for whom something is missing. */
+  protected usableFirst(units: readonly Unit[]): Unit[] {
+    const usable = new Set(units.filter(isUsable));
+    return [...usable, ...units.filter((unit) => !usable.has(unit))];
   }
 
   isApplicable(unit: Unit): boolean {

@@ -4,10 +4,11 @@ import { cellOf, MergeAdviceBaseLogic } from './MergeAdviceBaseLogic.ts';
 /** Something to collect. */
 export class MergeAdviceHarvestLogic extends MergeAdviceBaseLogic {
   override findMove(): AdviceMove | undefined {
-    const unit = this.listAvailableUnits().find((each) => {
+    const units = this.listAvailableUnits().filter((each) => {
       const { collectible, resourceCollectible, tank, feedable } = each.getData();
       return collectible || resourceCollectible || tank || feedable;
     });
+    const [unit] = this.usableFirst(units);
     return unit && unit.findComponent('Tank')?.amount !== 0 ? { cells: [cellOf(unit)] } : undefined;
   }
 }

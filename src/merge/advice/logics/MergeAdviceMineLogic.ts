@@ -15,11 +15,12 @@ export class MergeAdviceMineLogic extends MergeAdviceBaseLogic {
     if (this.monster) return this.findMonsterMove();
     const { workers } = this.game;
     if (!workers.findFree()) return undefined;
-    const [best] = this.listAvailableUnits()
+    const sources = this.listAvailableUnits()
       .flatMap((unit) => unit.findComponent('Mineable') ?? [])
       .filter((mineable) => mineable.getWork() !== undefined && !workers.findAssigned(mineable.unit))
       .sort((a, b) => b.mined - a.mined);
-    return best && { cells: [cellOf(best.unit)], unitView: ['energy'] };
+    const [best] = this.usableFirst(sources.map(({ unit }) => unit));
+    return best && { cells: [cellOf(best)], unitView: ['energy'] };
   }
 
   findMonsterMove(): AdviceMove | undefined {

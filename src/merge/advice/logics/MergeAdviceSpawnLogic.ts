@@ -33,7 +33,7 @@ export class MergeAdviceSpawnLogic extends MergeAdviceBaseLogic {
 
   override findMove(): AdviceMove | undefined {
     // All are asked: the lessons rely on the orders and the fruit that come of it.
-    const unit = this.listAvailableUnits().filter((each) => this.checkUnitPrizes(each))[0];
+    const [unit] = this.usableFirst(this.listAvailableUnits().filter((each) => this.checkUnitPrizes(each)));
     if (!unit) return undefined;
     const { map, tutorial } = this.game;
     const type = unit.getType() ?? '';
