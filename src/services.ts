@@ -8,7 +8,6 @@ import { fetchLateScripts, late } from './boot/resources/lateScripts.ts';
 import { loadingHooks } from './boot/resources/loadingHooks.ts';
 import { EventEmitter } from './engine/EventEmitter.ts';
 import { SkinManager } from './expeditions/SkinManager.ts';
-import { bindTravelBookHint } from './expeditions/travelBook/bindTravelBookHint.ts';
 import { TravelBook } from './expeditions/travelBook/TravelBook.ts';
 import { TravelBookHint } from './expeditions/travelBook/TravelBookHint.ts';
 import { Aims } from './features/hud/Aims.ts';
@@ -81,6 +80,7 @@ import { UserDelete } from './start/UserDelete.ts';
 import { Families } from './units/families/Families.ts';
 import { loadUnknownUnitTest } from './units/families/unknownUnitTest.ts';
 
+const travelBookHints = late(() => import('./expeditions/travelBook/bindTravelBookHint.ts'));
 const otherGames = late(() => import('./features/hud/windows/PromotionWindow.ts'));
 const unitsShop = late(() => import('./features/shop/units/UnitsShopWindow.ts'));
 const speedUp = late(() => import('./merge/ui/speedUp/ConfirmSpeedUpWindow.ts'));
@@ -229,7 +229,7 @@ const rows = [
   {
     name: 'travelBookHint',
     create: () => new TravelBookHint().load(),
-    onCreated: bindTravelBookHint,
+    onCreated: (hint) => travelBookHints.whenThere(({ bindTravelBookHint }) => bindTravelBookHint(hint)),
   },
   {
     name: 'missionManager',

@@ -21,7 +21,7 @@ export class TravelBookHint {
   private number = 0;
 
   /** Answers whether the player sees it. */
-  onShowHint: (text: string) => boolean = () => true;
+  onShowHint: (text: string) => boolean = () => false;
   onHideHint: () => void = () => {};
 
   load(): this {

@@ -279,9 +279,11 @@ function leadsTo(unit: Unit, { code = '', stage = unit.stage + 1 }: UnitPattern,
 /** The shops in which the player gets such units or what holds them, and whatever under the fog would bring them. */
 function listElsewhere({ fogs, map, page }: Merge, { code = '', stage }: UnitPattern): Place[] {
   const gifts = page.board.gifts?.codes ?? [];
+  const mayHold = (goods: UnitReference) =>
+    goods.code === code || mayYield({ ...goods, isGrounded: () => false }, code);
   const shops = map.listAvailableUnits(
     (unit) =>
-      unit.findComponent('UnitsShopComponent')?.mayBring(code) === true ||
+      unit.findComponent('UnitsShopComponent')?.listGoods().some(mayHold) ||
       (unit.getData().toyfactory === true && gifts.includes(code)),
   );
   const isOrigin = new Map<string, boolean>();

@@ -5,7 +5,6 @@ import type { Prizes } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
 import { type ShopTab, shopTabs } from '../../units/families/names.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
-import { mayYield } from '../../units/prizes/mayYield.ts';
 import type { Component } from './Component.ts';
 import { openAtUnit } from './openAtUnit.ts';
 
@@ -92,16 +91,9 @@ export class UnitsShopComponent implements Component {
     return this.shop.getFreeProduct() !== undefined;
   }
 
-  /** Whether what is for sale now is such a unit, or may hold one. */
-  mayBring(code: string): boolean {
-    return this.shop
-      .generateProducts()
-      .some(({ unit }) => unit.code === code || mayYield({ ...unit, isGrounded: () => false }, code));
-  }
-
-  /** Whether such units are for sale now. */
-  sells(code: string): boolean {
-    return this.shop.generateProducts().some(({ unit }) => unit.code === code);
+  /** What is for sale now. */
+  listGoods(): UnitReference[] {
+    return this.shop.generateProducts().map(({ unit }) => unit);
   }
 
   /** The prize is only shown: the player takes it inside. */

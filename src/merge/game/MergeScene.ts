@@ -36,6 +36,7 @@ import { UnitStoryView } from '../stories/UnitStoryView.ts';
 import { bindWindows } from '../ui/bindWindows.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
 import { findGuest } from '../ui/levelUpGuest.ts';
+import { offers } from '../ui/ViewFactory.ts';
 import type { Worker } from '../workers/Worker.ts';
 import { WorkerView } from '../workers/WorkerView.ts';
 import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
@@ -174,7 +175,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     );
     this.game.makeNodeVisible = this.createListener((node: Node) => this.makeNodeVisible(node));
     bindWindows(this.game);
-    this.game.specialOfferPlanner.canBeSeen = () => mirvane.bundleLoader.isLoaded(GUEST);
+    this.game.specialOfferPlanner.canBeSeen = () => mirvane.bundleLoader.isLoaded(GUEST) && offers.areThere();
     this.game.followSweep = this.createListener((way, begin, done) => this.followSweep(way, begin, done));
     const { season } = this.game;
     if (season) season.onApproach = this.createListener((unit, next) => this.approach(unit, next));

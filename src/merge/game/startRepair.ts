@@ -1,4 +1,5 @@
 import { logEvent } from '../../boot/logEvent.ts';
+import { late } from '../../boot/resources/lateScripts.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { Unit } from '../../map2d/Unit.ts';
@@ -11,21 +12,22 @@ import type { StoredUnit } from '../save/UnitSaver.ts';
 import { UNKNOWN } from '../save/unitCodes.ts';
 import type { Merge } from './Merge.ts';
 import { getUnitReplacer, replaceUnit } from './spawning.ts';
-import { reportLosses, reportProgress } from './startReports.ts';
+
+const reports = late(() => import('./startReports.ts'));
 
 const stageOf = ({ code, stage }: UnitReference) => mirvane.families.getStage(code, stage);
 const isImportant = (unit: UnitReference) => !!stageOf(unit)?.important;
 
 /** Brings a board that was stored by an older version, or lost something, in line with the game of today, and reports on it. */
 export function repairBoard(game: Merge): void {
-  reportProgress(game);
+  reports.whenThere(({ reportProgress }) => reportProgress(game));
   repairDeletedStages(game);
   game.monstersPlanner.removeWrongMonsters();
   restoreKickOuts(game);
   game.initWorkers();
   restoreImportantUnits(game);
   restoreMultiCells(game);
-  reportLosses(game);
+  reports.whenThere(({ reportLosses }) => reportLosses(game));
   game.updateExpedition();
   game.landmarks.restore();
   removeSpareGuests(game);

@@ -25,7 +25,8 @@ const isFinished = (code: string) =>
 
 /** How far the player has come, told at each start. */
 export function reportProgress(game: Merge): void {
-  const { page, map, fogs } = game;
+  const { page, map, fogs, stopped } = game;
+  if (stopped) return;
   const { paymentsHistory, playSession, user } = mirvane;
   if (!page.isMain()) {
     reportCollection(`${page.id}_`, page.board.guests?.order !== undefined);
@@ -90,9 +91,9 @@ function reportGuests({ id, board: { guests } }: ExpeditionPage): void {
 }
 
 /** A hero or castle that the player had and that is gone is reported, once until all are there again. */
-export function reportLosses({ level, map, page }: Merge): void {
+export function reportLosses({ level, map, page, stopped }: Merge): void {
   // Records that somebody changed prove nothing.
-  if (DataLoader.checksumMatch === false) return;
+  if (stopped || DataLoader.checksumMatch === false) return;
   const { families, restClient, unitsLibrary, user } = mirvane;
   const types = [unitsLibrary.getHeroType(), ...(page.isMain() ? ['resource'] : [])];
   const lost = unitsLibrary.listCodesByType(types).filter((code) => {

@@ -24,7 +24,11 @@ const KINDS: readonly { is(unit: Unit, code: string): boolean; gives(unit: Unit,
     },
     {
       is: (unit) => unit.findComponent('UnitsShopComponent') !== undefined,
-      gives: (unit, code) => unit.findComponent('UnitsShopComponent')!.sells(code),
+      gives: (unit, code) =>
+        unit
+          .findComponent('UnitsShopComponent')!
+          .listGoods()
+          .some((goods) => goods.code === code),
     },
   ];
 

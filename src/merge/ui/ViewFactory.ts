@@ -23,12 +23,13 @@ import { PulsingView } from './componentViews/PulsingView.ts';
 import { RuinsView } from './componentViews/RuinsView.ts';
 import { ShineView } from './componentViews/ShineView.ts';
 import { ShipView } from './componentViews/ShipView.ts';
-import { SpecialOfferView } from './componentViews/SpecialOfferView.ts';
 import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
 
 const crystals = late(() => import('./componentViews/UnitsShopComponentView.ts'));
+/** No offer comes before them. */
+export const offers = late(() => import('./componentViews/SpecialOfferView.ts'));
 
 /** What components show at their units. Those without a row show nothing. */
 const makers: Makers = {
@@ -64,7 +65,12 @@ const makers: Makers = {
   Bank: BankView,
   Landmark: LandmarkView,
   LandmarkSpot: LandmarkSpotView,
-  SpecialOffer: (component, view) => void view.addChild(SpecialOfferView.create(component, view)),
+  SpecialOffer: (component, view) =>
+    offers.whenThere(
+      view.createListener(
+        ({ SpecialOfferView }) => void view.addChild(SpecialOfferView.create(component, view)),
+      ),
+    ),
 };
 
 /** Adds views of components that came later. */
