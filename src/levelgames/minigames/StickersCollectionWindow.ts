@@ -102,9 +102,4 @@ export class StickersCollectionWindow extends Window {
       x: 0,
     });
   }
-
-  override onClose(): void {
-    super.onClose();
-    this.game.checkIfComplete();
-  }
 }
