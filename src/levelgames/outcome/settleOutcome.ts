@@ -50,6 +50,7 @@ export function settleOutcome(game: LevelGame): void {
     if (wasCurrent && !isKnockoutGame()) user.incLevel();
     game.receivePrizes();
   }
+  levelPlot.oweTalk(level);
   // Everything that was changed here is written together.
   queueMicrotask(() => mirvane.dataLoader.processSaveQueue());
 }
