@@ -48,6 +48,9 @@ export class StickersCollectionWindow extends Window {
       showSound: url('stickers_collection', 'stickers_collection_effect'),
       help: () => void new GuideWindow({ name: 'StickersCollectionGuideWindow' }).open(),
     });
+  }
+
+  protected override onOpened(): void {
     closeWithMission(this, this.mission);
   }
 
