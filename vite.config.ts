@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { build, defineConfig, type Plugin } from 'vite';
+import { channelFiles } from './scripts/channelFiles.ts';
 import { directImports } from './scripts/directImports.ts';
 import { manifestPlugin } from './scripts/manifestPlugin.ts';
 import { defineSettings, ownSettings } from './scripts/operatorSettings.ts';
@@ -50,6 +51,8 @@ const versionFile: Plugin = {
   },
 };
 
+const settings = completeSettings(ownSettings);
+
 export default defineConfig(({ mode }) => ({
   plugins: [
     watchSources,
@@ -59,7 +62,8 @@ export default defineConfig(({ mode }) => ({
     versionFile,
     manifestPlugin(path('generated')),
     sourcesPlugin(path('.cache/content/sources.json')),
-    pageParts(path('pages'), path('generated'), completeSettings(ownSettings)),
+    pageParts(path('pages'), path('generated'), settings),
+    mode !== DEVELOPERS && channelFiles(path('pages'), path('generated'), settings),
   ],
   define: defineSettings(ownSettings),
   root: path('pages'),

@@ -3,9 +3,10 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { build, type HtmlTagDescriptor, type Plugin, type Rolldown } from 'vite';
 import type { OperatorSettings } from '../src/boot/config/operator.ts';
+import { findPageSigns } from '../src/boot/platform/pageSigns.ts';
+import { fillSettings, readHostPage } from './hostPage.ts';
 
 const PACKED = 'res/packed';
-const PRODUCT = "source: 'ravave'";
 /** Whoever plays waits for these files, so the page itself asks for them, beside the scripts. */
 export const FIRST_FILES = [
   ...['main', 'game', 'tiles', 'landmarks', 'particle', 'episode_0'].map((bundle) => `${bundle}/high`),
@@ -22,10 +23,17 @@ async function inlinePicture(generated: string, source: string, width: number, h
   return `data:image/webp;base64,${data.toString('base64')}`;
 }
 
-function listFirstFiles(generated: string): HtmlTagDescriptor[] {
+/** Where the game on this page looks for its files: an app has them beside the page, unless it is being tried. */
+export function findFiles(html: string, { staticUrl }: OperatorSettings): string {
+  const page = readHostPage(html);
+  const isPackaged = findPageSigns(page?.source ?? '').device && page?.androidStaging === undefined;
+  return (!isPackaged && (page?.staticUrl ?? staticUrl)) || './';
+}
+
+function listFirstFiles(generated: string, address: string): HtmlTagDescriptor[] {
   const files = FIRST_FILES.flatMap((folder) => {
     const path = join(generated, PACKED, folder);
-    return existsSync(path) ? readdirSync(path).map((name) => `./${PACKED}/${folder}/${name}`) : [];
+    return existsSync(path) ? readdirSync(path).map((name) => `${address}${PACKED}/${folder}/${name}`) : [];
   });
   // The letters of other scripts come with their language, and with the list of all; those of the chat with the chat.
   return files
@@ -42,13 +50,6 @@ async function inlineScript(file: string): Promise<string> {
   });
   const { output } = result as Rolldown.RolldownOutput;
   return `<script>${output[0].code.trim()}</script>`;
-}
-
-/** Pages see no file of the operator: they name what they need of it, as in {{ios.id}}. */
-function readSetting(settings: OperatorSettings, name: string): string {
-  const value = name.split('.').reduce<unknown>((record, field) => Object(record)[field], settings);
-  if (typeof value !== 'string') throw new Error(`No setting ${name}`);
-  return value.replace(/[&<>"'\\]/g, (character) => `&#${character.charCodeAt(0)};`);
 }
 
 /**
@@ -74,18 +75,17 @@ export function pageParts(pages: string, generated: string, settings: OperatorSe
       transformIndexHtml: {
         // Before the files that the parts name are looked up.
         order: 'pre',
-        handler: async (html) => {
+        handler: async (source) => {
+          const html = fillSettings(source, settings);
           const parts: Record<string, string> = {
             style: `<style>${readFileSync(join(pages, 'page.css'), 'utf8')}</style>`,
             watch: await inlineAsked(html, 'watch'),
             // The product's own channel leads back from nowhere.
-            portal: html.includes(PRODUCT) ? '' : await inlineAsked(html, 'portal'),
+            portal: readHostPage(html)?.source === 'ravave' ? '' : await inlineAsked(html, 'portal'),
             frame: read('frame'),
             loading: read('loading'),
           };
-          return html
-            .replace(/\{\{([\w.]+)\}\}/g, (_, name) => readSetting(settings, name))
-            .replace(/<!-- (\w+) -->/g, (comment, name) => parts[name] ?? comment);
+          return html.replace(/<!-- (\w+) -->/g, (comment, name) => parts[name] ?? comment);
         },
       },
     },
@@ -96,7 +96,7 @@ export function pageParts(pages: string, generated: string, settings: OperatorSe
         const filled = html
           .replace('data:,tall', await inline('background_mobile_en', 750, 1334))
           .replace('data:,wide', await inline('background', 860, 396));
-        return { html: filled, tags: listFirstFiles(generated) };
+        return { html: filled, tags: listFirstFiles(generated, findFiles(html, settings)) };
       },
     },
   ];

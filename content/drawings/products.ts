@@ -5,22 +5,24 @@ import * as k from './kit.ts';
 import { comfort } from './premium.ts';
 import { starterPacks } from './starterPacks.ts';
 
-/** Rubies in rows, from the one on top to the front. */
-const heap = (rows: number): k.Art => {
+type Piece = (r: number) => k.Art;
+
+/** Rows, from the piece on top to the front. */
+const heap = (rows: number, piece: Piece): k.Art => {
   const r = 96 / (rows * 0.85 + 0.35);
   const top = (-r * 1.05 * (rows - 1)) / 2;
   return k.times(rows, (row) =>
     k.times(row + 1, (index) =>
-      k.at((index - row / 2) * r * 1.62, top + row * r * 1.05, signs.gold!(r), {
+      k.at((index - row / 2) * r * 1.62, top + row * r * 1.05, piece(r), {
         rotate: ((index * 7 + row * 5) % 5) * 9 - 18,
       }),
     ),
   );
 };
 
-const product = (rows: number): Drawing =>
+const product = (rows: number, piece: Piece = signs.gold!): Drawing =>
   k.icon(200, 200, [
-    heap(rows),
+    heap(rows, piece),
     k.at(64, -60, k.sparkle(20)),
     rows > 2 && k.at(-68, -40, k.sparkle(14)),
     rows > 4 && k.at(30, -80, k.sparkle(11)),
@@ -48,6 +50,10 @@ export const pageFiles: Record<string, Drawing> = {
   'res/fbproducts/heap_gold.png': product(3),
   'res/fbproducts/gold4_200.png': product(4),
   'res/fbproducts/gold5_200.png': product(5),
+  'res/fbproducts/soft_currency_very_small_200.png': product(2, k.coin),
+  'res/fbproducts/soft_currency_small_200.png': product(3, k.coin),
+  'res/fbproducts/soft_currency_medium_200.png': product(4, k.coin),
+  'res/fbproducts/soft_currency_large_200.png': product(5, k.coin),
   ...Object.fromEntries(
     starterPacks.map(({ open }, stage) => [
       `res/fbproducts/starter_pack${['0', '', '2'][stage]}.png`,

@@ -10,6 +10,7 @@ import { isLink, parseLink } from '../../src/boot/resources/links.ts';
 import { fetchBoard } from '../../src/expeditions/boards/boards.ts';
 import { PAGES } from '../../src/expeditions/travelBook/pages.ts';
 import type { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts';
+import { createCoinProducts, createProducts } from '../../src/features/shop/catalogue.ts';
 import { mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
 import type { Asset } from './Asset.ts';
@@ -158,6 +159,9 @@ problems.push(
   ...unitsWithoutAnimation(assets).map((name) => `The resting unit ${name} cannot move like that`),
 );
 problems.push(...ornamentsWithoutPicture(assets).map((code) => `The ornament "${code}" has no picture`));
+for (const { key, image } of Object.values({ ...createProducts(mirvane.config), ...createCoinProducts() }))
+  if (!Object.hasOwn(pageFiles, image!.replace(/^\/|\?.*$/g, '')))
+    problems.push(`The product "${key}" has no picture "${image}" for notices and networks`);
 
 await building;
 const buildConfig: BuildConfig = {

@@ -143,10 +143,14 @@ export class Pictures {
     return toWebp(sharp(Buffer.from(svgOf(drawing))));
   }
 
-  /** The picture without its border, in a form that everybody can read. */
+  /** The picture in a form that everybody can read, with its border: networks refuse what is smaller than agreed. */
   async png(drawing: Drawing): Promise<Buffer> {
-    const { data, width, height } = await this.pixels(await this.get(drawing));
+    const picture = await this.get(drawing);
+    const { x: left, y: top, width, height, sourceWidth, sourceHeight } = picture;
+    const { data } = await this.pixels(picture);
+    const border = { left, top, right: sourceWidth - left - width, bottom: sourceHeight - top - height };
     return sharp(data, { raw: { width, height, channels: 4 } })
+      .extend({ ...border, background: 'transparent' })
       .png({ compressionLevel: 4 })
       .toBuffer();
   }

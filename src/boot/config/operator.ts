@@ -34,7 +34,7 @@ const noAdjust: AdjustSettings = { token: '', purchaseToken: '', eventTokens: {}
 
 const defaults = {
   title: 'Zelvora',
-  /** Ends in "/publish/html5/"; empty: resources come from the page's own folder. */
+  /** Below it lies the build's folder "res/packed". Ends in "/publish/html5/"; empty: the page's own folder. */
   staticUrl: '',
   /** The pages with the terms of use and on privacy; a window leaves out what is missing. */
   termsUrl: '',
@@ -81,7 +81,12 @@ const defaults = {
     groupId: '00000000000000',
     stand: { appId: '' },
   },
-  android: { package: 'com.example.zelvora', unityGameId: '', myTarget: { rewarded: 0 } },
+  android: {
+    package: 'com.example.zelvora',
+    unityGameId: '',
+    /** For staging alone: players see the adverts that the page's own `ccConfig` names. */
+    myTarget: { rewarded: 0 },
+  },
   amazon: { adjust: noAdjust, package: 'com.example.zelvora', id: 'XXXXXXXXXX' },
   ios: { package: 'com.example.zelvora', id: '0000000000' },
   gdcom: { appId: '00000000000000000000000000000000' },

@@ -24,10 +24,11 @@ import {
   RESTORE_CHECK,
   TIMEOUT_CANCEL,
 } from '../monetisation/payments/purchaseCodes.ts';
-import { createProducts } from './catalogue.ts';
+import { createCoinProducts, createProducts } from './catalogue.ts';
 import { PaymentOverlay } from './PaymentOverlay.ts';
 import type { ProductRecord } from './ProductRecord.ts';
 import { shopCurrency } from './shopCurrency.ts';
+import { facebookPage } from './storeIds.ts';
 
 /** Of these the player hears only from the store. */
 const SILENT_CODES: readonly PurchaseCode[] = [PENDING_PURCHASE, TIMEOUT_CANCEL, RESTORE_CHECK];
@@ -44,7 +45,7 @@ const PROGRESS = 50;
 
 /** What the catalogue says of its products. */
 function listTexts(): string[] {
-  const products = Object.values(createProducts(mirvane.config));
+  const products = Object.values({ ...createProducts(mirvane.config), ...createCoinProducts() });
   return products
     .flatMap(({ title, description, boughtMessage }) => [title, description, boughtMessage])
     .filter((text) => text !== undefined);
@@ -277,11 +278,9 @@ export class Product extends Fields {
   }
 }
 
-/** The network reads from a page of ours what it sells. */
 function getFacebookPage(name?: string): string | undefined {
   const { deployment = '', debugMode } = mirvane.config;
-  const folder = debugMode === 0 ? 'production/' : '';
-  return name && `${deployment}/res/fbproducts/${mirvane.settings.language}/${folder}${name}`;
+  return name && deployment + facebookPage(name, mirvane.settings.language, debugMode);
 }
 
 /** What of a pack there is for adverts. */

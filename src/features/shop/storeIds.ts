@@ -45,3 +45,9 @@ export function nameInStores(
     ...portalNumbers(key),
   };
 }
+
+/** Facebook reads what it sells from pages of ours, below the address of the deployment. */
+export function facebookPage(name: string, language: string, debugMode: number | boolean): string {
+  const folder = debugMode === 0 ? 'production/' : '';
+  return `/res/fbproducts/${language}/${folder}${name}`;
+}
