@@ -4,6 +4,7 @@ import { playLevels, startLevels } from '../../test/levels.ts';
 import { type PageStorage, usePageStorage } from '../../test/pageStorage.ts';
 import { makeStage } from '../../test/stage.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
+import { scheduler } from '../engine/Scheduler.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
@@ -70,12 +71,18 @@ function openPage(): void {
   day.go(gotoMainScene);
 }
 
+/** Nothing of it goes on. */
+function stopPage(): void {
+  makeStage();
+  scheduler.unscheduleAll(mirvane.timeouts);
+}
+
 function closePage(): void {
   const scene = getRunningScene();
   // What is kept of the board has what they did to it.
   if (scene instanceof Play && kept.has(scene.game)) expected.boosters -= scene.game.boostersBefore.length;
   mirvane.dataLoader.processSaveQueue();
-  makeStage();
+  stopPage();
   const records = { ...storage } as unknown as Record<string, string>;
   DataLoader.flushAll();
   storage = usePageStorage(records);
@@ -171,7 +178,7 @@ function begin(kind: typeof game): void {
 function end(): void {
   levelPlot.windows = {};
   levelPlot.talks = {};
-  makeStage();
+  stopPage();
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
 }
