@@ -58,7 +58,8 @@ const SKELETONS = {
   guides: ['arrows'],
   magic_tournament: ['tournament_icon_json', 'json'],
   magictournamentguidewindow: ['guide_stages'],
-  main: ['wait_json'],
+  main: ['wait_json', 'reward_shine_json'],
+  stickers_collection: ['light', 'book'],
   treasuresearch: ['holder', 'clouds', 'prize'],
 };
 

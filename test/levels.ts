@@ -80,7 +80,8 @@ export class TestLevel extends LevelGame {
   constructor(
     readonly parts: LevelGameParts = {},
     options: LevelGameOptions = {},
+    level = findLevel(),
   ) {
-    super(findLevel(), options);
+    super(level, options);
   }
 }

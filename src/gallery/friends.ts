@@ -15,6 +15,7 @@ import { Button } from '../framework/ui/Button.ts';
 import { VERTICAL } from '../framework/ui/kit/constants.ts';
 import { Layout } from '../framework/ui/Layout.ts';
 import { TextWithIcon } from '../framework/ui/TextWithIcon.ts';
+import { installLevelBars } from '../levelgames/bars/installLevelBars.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { useMarket } from './levelShops.ts';
@@ -49,6 +50,7 @@ export const section: GallerySection = {
     const { id } = user;
     prepareForWindows(stage);
     useMarket(stage, {});
+    installLevelBars();
     Object.assign(flags, { norest: false, nologin: false });
     const friendship = createFriendship();
     DataLoader.save(DataLoaderTypes.FAKE_FACEBOOK_LOGGING_TIME, host.now());

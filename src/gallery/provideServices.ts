@@ -11,6 +11,8 @@ const OF_SCENE: readonly string[] = ['notification', 'aims', 'meta', 'windows'];
 /** The game's own services. Only the player is another one: his records lie apart from the game's. */
 export function provideServices(): void {
   DataLoader.getLocalStoragePrefix = () => 'gallery';
+  // The boards of a page are forgotten with it, and none of their units comes to the game's own island.
+  mirvane.config.prefix = 'sample';
   const waiting: (() => void)[] = [];
   mirvane.whenAllInitialized = (callback) => void waiting.push(callback);
   createGlobalObjects(services);

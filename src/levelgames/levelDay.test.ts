@@ -1,16 +1,25 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Home, type LevelDay, type Play, startLevelDay, wantToPlay } from '../../test/levelDay.ts';
 import { playLevels } from '../../test/levels.ts';
+import { turnDevice } from '../../test/windows.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
 import { styles } from '../boot/base/styles.ts';
 import { director } from '../engine/Director.ts';
+import { Node } from '../engine/Node.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
+import type { Mission } from '../features/missions/Mission.ts';
+import { Missions } from '../features/missions/Missions.ts';
 import type { Step } from '../framework/core/ActionPlayer.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
+import { TextWithIcon } from '../framework/ui/TextWithIcon.ts';
 import { FixedWidthScene } from '../framework/ui/windows/FixedWidthScene.ts';
 import { mirvane } from '../mirvane.ts';
+import { boosterTypes } from './boosters/boosterTypes.ts';
 import type { Heroes } from './game/LevelGameParts.ts';
+import { levelMissions } from './levelMissions.ts';
+import { TreasureSearch } from './minigames/TreasureSearch.ts';
+import { flyOverLevel } from './offers/flyOverLevel.ts';
 import type { VictoryWindow } from './result/VictoryWindow.ts';
 import { AllDoneWindow } from './way/AllDoneWindow.ts';
 import { ComicsScene } from './way/ComicsScene.ts';
@@ -20,6 +29,11 @@ import { createFilmEffect, removeFilmEffect } from './way/filmEffect.ts';
 import { levelPlot } from './way/levelPlot.ts';
 
 let day: LevelDay;
+
+function dig(mission: Mission): void {
+  const game = new TreasureSearch(mission);
+  for (let row = 0; row < game.height; row++) for (let col = 0; col < game.width; col++) game.open(col, row);
+}
 
 beforeEach(() => {
   playLevels({ name: 'brastow' }, 12);
@@ -97,6 +111,57 @@ it('begins again with what a player was shown whose device is turned', () => {
   expect([go(gotoMainScene), turn(), close()]).toEqual([' missionwindow', ' missionwindow', 'Home']);
   expect(mirvane.user.gold - gold).toBe(50);
 });
+
+it('still says what would be lost when the device is turned at the question', () => {
+  go(gotoMainScene);
+  go(wantToPlay);
+  press('Play');
+  const game = findGame();
+  game.setMoves(16);
+  game.addGoldReward(5);
+  // Moves that came flying do not undo those that were made.
+  const { flyingAd } = mirvane;
+  vi.spyOn(flyingAd!, 'reset').mockImplementation(({ use }) => use!(boosterTypes.MOVES));
+  flyOverLevel(flyingAd!, game, new Node());
+  expect([game.moves, game.stillNoPenalty()]).toEqual([19, false]);
+  (getRunningScene() as Play).closeAction();
+  const read = () => {
+    const texts: string[] = [];
+    mirvane.windows.currentWindow()!.performRecursive((node) => {
+      if (node instanceof TextWithIcon) texts.push(node.getString());
+    });
+    return [wait(), texts];
+  };
+  const before = read();
+  expect(before).toEqual(['confirmexitwindow', ['!!x15', '!!x1']]);
+  turnDevice(750);
+  expect(read()).toEqual(before);
+});
+
+it.each([
+  ['treasure', 'brastow', missionTypes.TYPE_TREASURE_SEARCH, [400, true]],
+  ['sticker', 'plenwick', missionTypes.TYPE_STICKERS_COLLECTION, [450, false]],
+])(
+  'gives the prize for the last %s though the home is built anew just then',
+  (_piece, project, type, prize) => {
+    let orientation = 0;
+    vi.spyOn(FixedWidthScene.prototype, 'calcOrientation').mockImplementation(() => orientation);
+    const { missionManager } = mirvane;
+    Object.assign(mirvane.config, { name: project });
+    mirvane.missions = new Missions(levelMissions);
+    const mission = missionManager.add(type);
+    mission.needShowStartWindow = false;
+    mission.updateCurrency(25);
+    go(gotoMainScene);
+    go((done) => mirvane.meta.openWindow(done, () => mission.record.view!(mission)));
+    if (type === missionTypes.TYPE_TREASURE_SEARCH) dig(mission);
+    orientation = 1;
+    getRunningScene()!.onChangeSize!();
+    wait();
+    expect([mirvane.user.gold, mirvane.unlimitedLives.checkBuyed()]).toEqual(prize);
+    expect(missionManager.findByType(type)).toBeUndefined();
+  },
+);
 
 it('leads from duel to duel, each in a level of its own, until one is lost', () => {
   Object.assign(mirvane.config, { regime: 'knockout', meta: 'simple' });

@@ -4,6 +4,7 @@ import { playLevels, startLevels } from '../../test/levels.ts';
 import { type PageStorage, usePageStorage } from '../../test/pageStorage.ts';
 import { makeStage } from '../../test/stage.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
+import { scheduler } from '../engine/Scheduler.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
@@ -25,10 +26,14 @@ const BOOSTERS = 50;
 /** How he ends one level after another. */
 const ENDS = ['win', 'leave', 'lose', 'win', 'runOut', 'quit', 'win'] as const;
 
-const GAME = { name: 'brastow' };
+const WAY = { name: 'brastow' };
+const DUELS = { ...WAY, regime: 'knockout', meta: 'simple' } as const;
+let game: typeof WAY | typeof DUELS;
 let day: LevelDay;
 let storage: PageStorage;
 let openedEpisodes: number[];
+/** How often somebody has talked to the end after the first win. */
+let heard: number;
 let expected: { lives: number; boosters: number };
 /** How many levels. */
 let ended: number;
@@ -66,16 +71,22 @@ function openPage(): void {
   day.go(gotoMainScene);
 }
 
+/** Nothing of it goes on. */
+function stopPage(): void {
+  makeStage();
+  scheduler.unscheduleAll(mirvane.timeouts);
+}
+
 function closePage(): void {
   const scene = getRunningScene();
   // What is kept of the board has what they did to it.
   if (scene instanceof Play && kept.has(scene.game)) expected.boosters -= scene.game.boostersBefore.length;
   mirvane.dataLoader.processSaveQueue();
-  makeStage();
+  stopPage();
   const records = { ...storage } as unknown as Record<string, string>;
   DataLoader.flushAll();
   storage = usePageStorage(records);
-  startLevels(GAME);
+  startLevels(game);
   openPage();
 }
 
@@ -92,18 +103,19 @@ function chooseBoosters(): void {
 }
 
 function endLevel(scene: Play): void {
-  const { game } = scene;
+  const { game: level } = scene;
   const { meta } = mirvane;
   const end = ENDS[ended % ENDS.length]!;
-  if (end === 'win' || end === 'lose') game[end]();
+  if (end === 'win' || end === 'lose') level[end]();
   else if (end === 'leave') scene.closeAction();
   else {
-    game.setMoves(end === 'quit' ? 19 : 0);
-    game.storeSave();
-    kept.add(game);
+    level.setMoves(end === 'quit' ? 19 : 0);
+    level.storeSave();
+    // Nobody goes on with a duel.
+    if (game === WAY) kept.add(level);
     if (end === 'quit') scene.closeAction();
     else {
-      const open = () => new ProlongationWindow(game, { onGiveUp: () => game.lose() }).open();
+      const open = () => new ProlongationWindow(level, { onGiveUp: () => level.lose() }).open();
       meta.displayWhenFreeFocus({ focus: 'OutOfMoves', action: (done) => meta.openWindow(done, open) });
     }
   }
@@ -115,11 +127,13 @@ function act(): string {
   const scene = getRunningScene()!;
   const name = window?.name ?? scene.constructor.name;
   if (window && !window.hasAppeared()) return `${name} loads`;
+  // The next duel does not wait for him.
+  if (window?.closed) return `${name} closes`;
   if (name === 'levelstartwindow') {
     chooseBoosters();
     day.press('Play');
   } else if (name === 'confirmexitwindow') day.press('Exit');
-  else if (name === 'losewindow' && ended % 2) day.press('TryAgain');
+  else if (name === 'losewindow' && ended % 2 && game === WAY) day.press('TryAgain');
   else if (window) window.close();
   else if (scene instanceof Play) {
     if (!scene.game.outcome) endLevel(scene);
@@ -128,9 +142,11 @@ function act(): string {
 }
 
 /** A player whose days nobody has disturbed. */
-function begin(): void {
-  storage = playLevels(GAME, 12);
+function begin(kind: typeof game): void {
+  game = kind;
+  storage = playLevels(game, 12);
   openedEpisodes = [];
+  heard = 0;
   ended = 0;
   kept = new Set();
   orientation = 0;
@@ -150,11 +166,19 @@ function begin(): void {
     setOutcome.call(this, outcome);
   });
   levelPlot.windows = { finishEpisode: () => new AllDoneWindow().open() };
+  levelPlot.talks = { [`finishLevel${mirvane.user.getHumanReadableNumber()}`]: { dialogue: [] } };
+  vi.spyOn(levelPlot, 'finishLevelDialogue').mockImplementation((done) => {
+    mirvane.timeouts.setTimeout(() => {
+      heard++;
+      done();
+    }, 1000);
+  });
 }
 
 function end(): void {
   levelPlot.windows = {};
-  makeStage();
+  levelPlot.talks = {};
+  stopPage();
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
 }
@@ -176,8 +200,9 @@ function loseWindow(at: number, isTold: boolean): void {
   });
 }
 
-/** He has played, and seen the next episode open unless the page was closed by then. */
-const isOver = (fault: Fault) => ended >= LEVELS && (fault === 'closed' || openedEpisodes.includes(2));
+/** On his way he has also heard what there was to say, and seen the next episode open unless the page was closed by then. */
+const isOver = (fault: Fault) =>
+  ended >= LEVELS && (game === DUELS || (heard > 0 && (fault === 'closed' || openedEpisodes.includes(2))));
 
 function playDay(fault: Fault, at: number, moment: number): string[] {
   openPage();
@@ -195,17 +220,23 @@ function playDay(fault: Fault, at: number, moment: number): string[] {
   return log;
 }
 
-it.each<Fault>(['missing', 'silent', 'turned', 'closed'])(
-  'gets on, and has what is his, whatever is %s',
-  (fault) => {
+const FAULTS = ['missing', 'silent', 'turned', 'closed'] as const;
+const CASES = FAULTS.flatMap((fault) => [
+  ['from level to level', fault, WAY] as const,
+  ['from duel to duel', fault, DUELS] as const,
+]);
+
+it.each<readonly [string, Fault, typeof game]>(CASES)(
+  'gets on %s, and has what is his, whatever is %s',
+  (_way, fault, kind) => {
     const found: unknown[] = [];
     for (let at = 1; at <= LAST; at += STEP)
       for (const moment of STEP === 1 ? MOMENTS : [MOMENTS[at % MOMENTS.length]!]) {
-        begin();
+        begin(kind);
         const log = playDay(fault, at, moment);
         const { boosters, lives } = own();
         if (!isOver(fault) || boosters !== expected.boosters || lives !== expected.lives)
-          found.push({ at, moment, boosters, lives, expected, log: log.join(' ') });
+          found.push({ at, moment, heard, boosters, lives, expected, log: log.join(' ') });
         end();
       }
     expect(found).toEqual([]);

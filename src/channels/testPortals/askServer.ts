@@ -1,4 +1,5 @@
 import { mirvane } from '../../mirvane.ts';
+import { tokenOf } from '../testPeople.ts';
 
 /** What a portal hands over for a payment. */
 export interface TestPayment {
@@ -7,11 +8,11 @@ export interface TestPayment {
   signature: string;
 }
 
-/** Asks the server of this machine, which "npm run server" starts. */
+/** Asks the server of this machine, which "npm run server" starts, as whoever plays. */
 export async function askServer(path: string, question: object): Promise<unknown> {
   const answer = await fetch(`/zelvora-rest${path}`, {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
+    headers: { 'Content-Type': 'application/json', Authorization: tokenOf(mirvane.user) },
     body: JSON.stringify(question),
   });
   if (!answer.ok) throw new Error(`The server answers ${answer.status}`);

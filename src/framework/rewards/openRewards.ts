@@ -6,9 +6,9 @@ import { saveSoon } from './saveSoon.ts';
 
 const window = late(() => import('./RewardWindow.ts'));
 
-/** Gives rewards at once, whatever becomes of the window that shows them. */
-export function openRewards(map: RewardMap, options: RewardWindowOptions = {}): void {
-  const rewards = new RewardsList(map, { ...options });
+/** Gives rewards at once, whatever becomes of the window that shows them. A list may have been given before. */
+export function openRewards(given: RewardMap | RewardsList, options: RewardWindowOptions = {}): void {
+  const rewards = given instanceof RewardsList ? given : new RewardsList(given, { ...options });
   rewards.receiveRewards();
   saveSoon();
   const coming = window(({ RewardWindow }) => new RewardWindow(rewards, options).open());

@@ -68,7 +68,8 @@ const collecting = (name: string, type: number): GallerySection =>
 /** A season changes what is collected for a tournament, and who tells its rules. */
 const season = (name: string, project: string, type: MissionType): GallerySection =>
   visitLevels(`levels-${name}`, {
-    type: { ...MATCH, name: project },
+    // Some projects have levels of their own kind.
+    type: practiceTypes.find((each) => each.name === project) ?? { ...MATCH, name: project },
     extras: () => ({ records: name, start: { episode: 2, level: 8 } }),
     async prepare() {
       const ends = [await dressHero(), beginEvent(['wardrobe', name])];

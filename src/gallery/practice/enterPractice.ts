@@ -112,8 +112,8 @@ export async function loadLevelPlay(): Promise<void> {
 }
 
 /** What another game of the family has otherwise. */
-const pick = ({ type, meta, name, subtype, products }: typeof mirvane.config) => ({
-  ...{ type, meta, name, subtype, products },
+const pick = ({ type, meta, name, prefix, subtype, products }: typeof mirvane.config) => ({
+  ...{ type, meta, name, prefix, subtype, products },
 });
 
 /** From now on the gallery is a game with levels of this type. Answers how it becomes the merge game again. */
@@ -128,7 +128,8 @@ export async function enterPractice(
   const rewards = { ...RewardsConfig };
   const { noTransitionAnimation } = flags;
   await loadLevelPlay();
-  Object.assign(config, { type, name, subtype, meta });
+  // Levels that were begun lie among the player's other records.
+  Object.assign(config, { type, name, subtype, meta, prefix: records });
   flags.noTransitionAnimation = true;
   const returnBoard = provideLevels(episodes, ownEpisodes);
   useRecords(records);

@@ -89,6 +89,15 @@ it.each([
   ['without any', 0, () => {}, [0, 0, 0]],
   ['and is given some meanwhile', 5, () => mirvane.lives.give(3), [8, 7, 8]],
   ['and has his life back by himself', 5, (clock) => clock.advance(31 * ONE_MINUTE), [5, 4, 5]],
+  ['and buys as many as come back by themselves', 1, () => mirvane.lives.give(5), [6, 5, 6]],
+  [
+    ...(['and buys some when his life has come back', 5] as const),
+    (clock) => {
+      clock.advance(31 * ONE_MINUTE);
+      mirvane.lives.give(3);
+    },
+    [8, 7, 8],
+  ],
   ['before unlimited lives', 5, () => mirvane.unlimitedLives.buy('1 hour'), [5, 5, 5]],
 ] as [string, number, (clock: TestClock) => void, number[]][])(
   'has the right lives after a level that he begins %s',
@@ -126,12 +135,36 @@ it('goes on with a level that was paid for, until it is left', () => {
   reopen();
   const { lives } = mirvane;
   expect([lives.amount, lacksLife(findLevel())]).toEqual([0, false]);
+  lives.give(5);
   const game = new TestLevel().begin();
   game.giveUp();
   game.stop();
-  expect(lives.amount).toBe(1);
+  expect(lives.amount).toBe(6);
   new TestLevel().begin();
-  expect(lives.amount).toBe(0);
+  expect(lives.amount).toBe(5);
+});
+
+it('gives back no more lives than were taken, when several levels wait for their end', () => {
+  const clock = useTestClock();
+  const { lives } = mirvane;
+  const { episodeNo, levelNo } = findLevel();
+  const cup = new Episode(episodeNo, levelNo, { type: Episode.Types.DAILYCUP }).getLevel(levelNo)!;
+  for (const level of [findLevel(), cup]) new TestLevel({}, {}, level).begin().storeSave();
+  expect(lives.amount).toBe(3);
+  clock.advance(31 * ONE_MINUTE);
+  const after = [findLevel(), cup].map((level) => {
+    new TestLevel({}, {}, level).begin().win();
+    return lives.amount;
+  });
+  expect(after).toEqual([5, 5]);
+});
+
+it('finds the life in a level that was stored before lives knew of it', () => {
+  new TestLevel().begin().storeSave();
+  const { lives } = mirvane;
+  lives.updateInfo({ a: 2 });
+  new TestLevel().begin().win();
+  expect(lives.amount).toBe(3);
 });
 
 it('gives back boosters and gold to whoever leaves before he has played', () => {

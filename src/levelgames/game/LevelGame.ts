@@ -133,8 +133,8 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     this.addShowUpStep(3, (next) => this.executeBoostersBefore(next));
     this.addShowUpStep(6, (next) => this.showStartMessage(next));
     const livesBefore = new RecordFields(this.savedGame).number('livesBefore');
-    if (livesBefore === undefined) this.takeLife(true);
-    else this.stake.resume(livesBefore);
+    if (livesBefore !== undefined) this.stake.resume(livesBefore);
+    else if (costsLife(level)) this.stake.takeLife();
     return this;
   }
 
@@ -277,10 +277,11 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     this.moves = moves;
   }
 
-  /** Those that were spent stay spent. */
+  /** Those that were spent stay spent. What somebody has paid for in the middle of a level is kept with it. */
   addMoves(amount: number, options?: MovesOptions): void {
     this.beginMoves += amount;
     this.setMoves(this.moves + amount, options);
+    if (!this.stake.isUntouched) this.storeSave();
   }
 
   /** Whether the player can leave as if he had never come. */
@@ -303,10 +304,6 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   /** Whether whoever loses it now loses the life that it has taken. */
   paysWithLives(): boolean {
     return this.stake.getLivesBefore() !== undefined && costsLife(this.level);
-  }
-
-  takeLife(silent?: boolean): void {
-    if (costsLife(this.level)) this.stake.takeLife(silent);
   }
 
   giveLife(): void {

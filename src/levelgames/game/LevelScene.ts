@@ -159,11 +159,13 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
       return;
     }
     const open = () => {
-      const losses = createBreakViews(game);
       const costsLife = game.paysWithLives() ? 'ConfirmExitWindow.message' : undefined;
       const isBonus = game.level.episode.isBonusRound();
       const text = isBonus ? 'ConfirmExitWindow.BonusRound.message' : costsLife;
-      return new ConfirmExitWindow({ text, losses, action: () => game.lose() }).open();
+      return new ConfirmExitWindow({
+        ...{ text, createLosses: () => createBreakViews(game) },
+        action: () => game.lose(),
+      }).open();
     };
     meta.displayIfFree({ focus: 'GameSceneCloseAction', action: (done) => meta.openWindow(done, open) });
   }

@@ -12,7 +12,8 @@ export class LevelStake {
   private livesBefore: number | undefined;
   private gold = 0;
   private boosters = new Map<number, number>();
-  private isUntouched = true;
+  /** Nobody has played the level yet. */
+  isUntouched = true;
   /** The life was taken earlier, and the save of the level knows it. */
   private isResumed = false;
 
@@ -22,7 +23,7 @@ export class LevelStake {
     if (!isRecord(record)) return;
     const fields = new RecordFields(record);
     const stake = new LevelStake();
-    stake.livesBefore = fields.number('lives');
+    stake.findLife(fields.number('lives'));
     stake.gold = fields.number('gold') ?? 0;
     const boosters = isRecord(record.boosters) ? record.boosters : {};
     const amounts = new RecordFields(boosters);
@@ -53,8 +54,17 @@ export class LevelStake {
 
   /** The level goes on, and its life was paid for: so many lives the player had then. */
   resume(livesBefore: number): void {
-    this.livesBefore = livesBefore;
+    this.findLife(livesBefore);
     this.isResumed = true;
+  }
+
+  /** In records of old the lives do not know that one is in a level. */
+  private findLife(livesBefore: number | undefined): void {
+    this.livesBefore = livesBefore;
+    if (livesBefore === undefined) return;
+    const { lives } = mirvane;
+    const maximum = lives.getMaxLives();
+    lives.lent ??= lives.amount !== maximum || livesBefore > maximum ? 1 : 0;
   }
 
   /** Answers as long as the level has a life of the player's. */
@@ -62,11 +72,12 @@ export class LevelStake {
     return this.livesBefore;
   }
 
-  takeLife(silent?: boolean): void {
+  /** The player sees it go only if he loses. */
+  takeLife(): void {
     const { config, lives } = mirvane;
     if (lives.amount === 0 || config.editorMode) return;
     this.livesBefore = lives.amount;
-    lives.take(silent);
+    lives.lend();
     this.keep();
   }
 
@@ -82,14 +93,10 @@ export class LevelStake {
 
   // ---- what it gives back
 
-  /** One that has come back by itself meanwhile is not given twice. */
   returnLife(): void {
-    const { livesBefore } = this;
-    if (livesBefore === undefined) return;
+    if (this.livesBefore === undefined) return;
     this.livesBefore = undefined;
-    const { lives } = mirvane;
-    const maximum = lives.getMaxLives();
-    if (lives.amount !== maximum || livesBefore > maximum) lives.give();
+    mirvane.lives.takeBack();
   }
 
   returnAll(): void {

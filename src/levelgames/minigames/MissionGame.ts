@@ -18,11 +18,6 @@ export abstract class MissionGame<Own = never> extends BaseMiniGame<Own> {
     super.finish(result);
   }
 
-  /** The window was closed on a game that is won: the mission's prize is due. */
-  checkIfComplete(): void {
-    if (this.isFinished() && this.mission.isRunning()) this.mission.complete();
-  }
-
   /** What can be won. */
   getReward(): RewardMap | undefined {
     return this.mission.record.prize?.[0];

@@ -1,6 +1,5 @@
-import type { Mission } from '../../features/missions/Mission.ts';
-import type { MissionEvent, MissionLogic } from '../../features/missions/MissionLogic.ts';
 import { MissionGame } from './MissionGame.ts';
+import { MissionGameLogic } from './MissionGameLogic.ts';
 
 /** An album. Whoever opens it glues in all that he has. */
 export class StickersCollection extends MissionGame {
@@ -22,18 +21,12 @@ export class StickersCollection extends MissionGame {
 }
 
 /** Won levels bring stickers. */
-export class StickersCollectionLogic implements MissionLogic {
-  constructor(private readonly mission: Mission) {}
-
+export class StickersCollectionLogic extends MissionGameLogic {
   isFinished(): boolean {
     return this.mission.result >= StickersCollection.GEMS;
   }
 
   isMinigameReadyToFinish(): boolean {
     return this.mission.result + (this.mission.currency ?? 0) >= StickersCollection.GEMS;
-  }
-
-  processEvent({ amount }: MissionEvent): void {
-    this.mission.updateCurrency(amount);
   }
 }

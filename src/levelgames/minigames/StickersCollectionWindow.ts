@@ -48,6 +48,9 @@ export class StickersCollectionWindow extends Window {
       showSound: url('stickers_collection', 'stickers_collection_effect'),
       help: () => void new GuideWindow({ name: 'StickersCollectionGuideWindow' }).open(),
     });
+  }
+
+  protected override onOpened(): void {
     closeWithMission(this, this.mission);
   }
 
@@ -101,10 +104,5 @@ export class StickersCollectionWindow extends Window {
       margin: styles.StickersCollectionWindow.margin,
       x: 0,
     });
-  }
-
-  override onClose(): void {
-    super.onClose();
-    this.game.checkIfComplete();
   }
 }

@@ -1,10 +1,10 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
-import type { MissionEvent, MissionLogic } from '../../features/missions/MissionLogic.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MissionGame } from './MissionGame.ts';
+import { MissionGameLogic } from './MissionGameLogic.ts';
 
 /** Covered, with nothing below or with a treasure; dug, with nothing or with a treasure found. */
 const ELEMENT_EMPTY = 'e';
@@ -89,10 +89,9 @@ export class TreasureSearch extends MissionGame<{
     if (this.isFinished()) this.finish();
   }
 
-  override checkIfComplete(): void {
-    if (this.isFinished() && this.mission.isRunning() && REPORTING.includes(mirvane.config.name))
-      logEvent(EVENTS.TREASURE_SEARCH_FINISH);
-    super.checkIfComplete();
+  override finish(): void {
+    if (this.running && REPORTING.includes(mirvane.config.name)) logEvent(EVENTS.TREASURE_SEARCH_FINISH);
+    super.finish();
   }
 
   isFinished(): boolean {
@@ -113,14 +112,8 @@ function readField(value: unknown): Field | undefined {
 }
 
 /** Won levels bring shovels. */
-export class TreasureSearchMissionLogic implements MissionLogic {
-  constructor(private readonly mission: Mission) {}
-
+export class TreasureSearchMissionLogic extends MissionGameLogic {
   isFinished(): boolean {
     return this.mission.result >= TreasureSearch.GEMS;
-  }
-
-  processEvent({ amount }: MissionEvent): void {
-    this.mission.updateCurrency(amount);
   }
 }

@@ -77,9 +77,4 @@ export class TreasureSearchWindow extends Window {
       },
     }).open();
   }
-
-  override onClose(): void {
-    super.onClose();
-    this.game.checkIfComplete();
-  }
 }

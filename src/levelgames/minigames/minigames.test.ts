@@ -47,7 +47,6 @@ it('finds four treasures for a shovel each, also after a restart', () => {
   const again = new Mission(treasure, structuredClone(mission.save())).start(false);
   const later = new TreasureSearch(again);
   dig(later, (element) => element === 'g');
-  later.checkIfComplete();
   expect([again.result, again.currency, again.isCompleted(), again.getPrize()]).toEqual([
     ...[4, 5, true],
     { gold: 100 },
@@ -59,9 +58,7 @@ it('glues all stickers in hand into the album, until it is full', () => {
   const glue = (amount: number) => {
     mission.logic!.processEvent!({ amount });
     const isReady = mission.logic!.isMinigameReadyToFinish!();
-    const game = new StickersCollection(mission);
-    game.open();
-    game.checkIfComplete();
+    new StickersCollection(mission).open();
     return [isReady, mission.currency, mission.result, mission.isCompleted()];
   };
   expect(glue(0)).toEqual([false, 0, 0, false]);

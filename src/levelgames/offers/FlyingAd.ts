@@ -4,7 +4,8 @@ import { host, type TimerId } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import type { AdvertAim } from '../../features/monetisation/ads/advertAims.ts';
 import { openRewards } from '../../framework/rewards/openRewards.ts';
-import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import { type RewardMap, RewardsList } from '../../framework/rewards/RewardsList.ts';
+import { saveSoon } from '../../framework/rewards/saveSoon.ts';
 import { mirvane } from '../../mirvane.ts';
 import { boosterTypes } from '../boosters/boosterTypes.ts';
 
@@ -170,6 +171,11 @@ export class FlyingAd extends EventEmitter<FlyingAdEvents> {
   private reward({ aim, reward, target, use }: Offer, place: FlyingAdPlace): void {
     const map = typeof reward === 'function' ? reward(mirvane.adsLimits.getWatchCount(aim)) : reward;
     const { meta } = mirvane;
+    const options = { event: EARN.FLYING, target };
+    // The player has seen the advert: what may have to wait is only the window.
+    const rewards = new RewardsList(map, options);
+    rewards.receiveRewards();
+    saveSoon();
     meta.displayWhenFreeFocus({
       focus: 'FlyingAdReward',
       action: (done) => {
@@ -177,7 +183,7 @@ export class FlyingAd extends EventEmitter<FlyingAdEvents> {
           done();
           if (use !== undefined) place.use?.(use);
         };
-        meta.openWindow(finish, () => openRewards(map, { event: EARN.FLYING, target }));
+        meta.openWindow(finish, () => openRewards(rewards, options));
       },
     });
   }

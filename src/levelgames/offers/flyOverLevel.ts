@@ -10,7 +10,7 @@ const MOVES = 3;
 
 /** What came flying is used at once; when the level has ended meanwhile, the player keeps it. */
 function useBooster(game: LevelGame, id: number): void {
-  if (game.outcome) return;
+  if (game.prolongation.isOver()) return;
   const boosters = mirvane.boosters!;
   switch (id) {
     case boosterTypes.COMBO:
@@ -19,7 +19,7 @@ function useBooster(game: LevelGame, id: number): void {
       break;
     case boosterTypes.MOVES:
       boosters.take(id);
-      game.setMoves(game.moves + MOVES, { animate: true });
+      game.addMoves(MOVES, { animate: true });
       break;
     default:
       (boosters.getBoosterById(id) as Booster | undefined)?.execute();

@@ -39,7 +39,7 @@ export function settleOutcome(game: LevelGame): void {
   if (outcome === 'gaveUp') ownLantern?.restoreSavedStreak();
   else if (outcome === 'lost') {
     ownLantern?.onLose();
-    if (isPaid) game.takeLife();
+    if (isPaid) mirvane.lives.take();
     // In battles the window of prizes opens after a defeat, too.
     if (config.type === 'battlefield') game.receivePrizes();
   } else {
@@ -50,6 +50,7 @@ export function settleOutcome(game: LevelGame): void {
     if (wasCurrent && !isKnockoutGame()) user.incLevel();
     game.receivePrizes();
   }
+  levelPlot.oweTalk(level);
   // Everything that was changed here is written together.
   queueMicrotask(() => mirvane.dataLoader.processSaveQueue());
 }

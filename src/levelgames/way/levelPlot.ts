@@ -11,6 +11,7 @@ import { gotoMainScene } from '../../framework/core/Scenes.ts';
 import { Dialogue, type DialogueStage } from '../../framework/ui/dialogues/Dialogue.ts';
 import { DialogueView } from '../../framework/ui/dialogues/DialogueView.ts';
 import type { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
+import { GameDataSaver } from '../../levels/game/GameDataSaver.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Rumble } from '../rounds/Rumble.ts';
@@ -58,8 +59,10 @@ interface Due {
   place: number;
   finishedEpisode?: number;
   openedEpisode?: number;
-  talk?: LevelTalk;
 }
+
+/** Knows the player's place while somebody has something to say there, also over a restart. */
+const talkSaver = new GameDataSaver('levelTalk');
 
 /** What the player sees between the levels of a game that has them. */
 export const levelPlot = {
@@ -119,6 +122,18 @@ export const levelPlot = {
     return level.isRegular() ? levelPlot.talks[`finishLevel${number}`] : undefined;
   },
 
+  /** From the turn in which the level ends until the player has heard it. */
+  oweTalk(level: Level): void {
+    const isNews = level.lastPlay?.isPassed && level.isCurrentLevel();
+    const isOwed = isNews && levelPlot.getDialogueAfterLevel(level);
+    talkSaver.save(isOwed ? mirvane.user.getHumanReadableNumber() : undefined);
+  },
+
+  findOwedTalk(): LevelTalk | undefined {
+    const place = mirvane.user.getHumanReadableNumber();
+    return talkSaver.load() === place ? levelPlot.talks[`finishLevel${place - 1}`] : undefined;
+  },
+
   GameLeave(done: () => void, { level }: { level: Level }): void {
     const { knockout, mainObjects, meta, user } = mirvane;
     const hose = mainObjects?.hose;
@@ -134,30 +149,32 @@ export const levelPlot = {
     const isDuel = knockout !== undefined && level.isRegular();
     // Whoever has won goes on to the next duel at once.
     const next: Step[] = isDuel ? leaveDuel(knockout, home) : [home];
-    const isNews = level.lastPlay?.isPassed && level.isCurrentLevel();
-    const talk = isNews ? levelPlot.getDialogueAfterLevel(level) : undefined;
+    levelPlot.oweTalk(level);
     if (changes) hose.changeEpisodeAnimation = true;
     levelPlot.due = {
-      ...{ place: user.getHumanReadableNumber(), talk },
+      place: user.getHumanReadableNumber(),
       finishedEpisode: changes ? episode : undefined,
     };
     meta.compound(done, [...(comics ? [tell(comics)] : []), ...next, levelPlot.showDue]);
   },
 
   hasDue(): boolean {
-    const { finishedEpisode, openedEpisode, place, talk } = levelPlot.due ?? {};
-    const isOwed = finishedEpisode !== undefined || openedEpisode !== undefined || talk !== undefined;
-    return isOwed && place === mirvane.user.getHumanReadableNumber();
+    const { finishedEpisode, openedEpisode, place } = levelPlot.due ?? {};
+    const isOwed = finishedEpisode !== undefined || openedEpisode !== undefined;
+    const isHere = place === mirvane.user.getHumanReadableNumber();
+    return (isOwed && isHere) || levelPlot.findOwedTalk() !== undefined;
   },
 
   /** Each part is due until it has been seen: a scene that is built anew meanwhile goes on with it. */
   showDue(done: () => void): void {
-    const { due } = levelPlot;
-    if (!due || !levelPlot.hasDue() || getRunningScene()?.isGame) {
+    if (!levelPlot.hasDue() || getRunningScene()?.isGame) {
       done();
       return;
     }
-    const { finishedEpisode, talk } = due;
+    const place = mirvane.user.getHumanReadableNumber();
+    if (levelPlot.due?.place !== place) levelPlot.due = { place };
+    const { due } = levelPlot;
+    const { finishedEpisode } = due;
     mirvane.meta.compound(done, [
       (next) => (finishedEpisode === undefined ? next() : leaveEpisode(next, finishedEpisode)),
       (next) => {
@@ -168,11 +185,12 @@ export const levelPlot = {
       },
       (next) => {
         due.openedEpisode = undefined;
+        const talk = levelPlot.findOwedTalk();
         if (talk) levelPlot.finishLevelDialogue(next, talk);
         else next();
       },
       (next) => {
-        due.talk = undefined;
+        talkSaver.clear();
         next();
       },
     ]);

@@ -42,6 +42,8 @@ export class Lives {
   amount = 0;
   /** When the running period began; unset at the maximum and above. */
   private whenStart: PastMoment | undefined;
+  /** So many are in levels that are not over yet, and come back with them. Games without levels know nothing of it. */
+  lent: number | undefined;
   /** By names of their owners; run at every visible change of the amount. */
   readonly onChangeAmountListeners = new Map<string, () => void>();
   onStartRegenerateListener: () => void = () => {};
@@ -76,6 +78,7 @@ export class Lives {
   init(): void {
     this.amount = this.getMaxLives();
     this.whenStart = undefined;
+    this.lent = undefined;
     this.save();
   }
 
@@ -108,6 +111,20 @@ export class Lives {
     if (mirvane.config.editorMode) return;
     if (this.amount >= this.getMaxLives()) this.whenStart = undefined;
     if (this.amount > 0) this.setAmount(this.amount - 1, silent);
+  }
+
+  /** A level takes one until it is over. */
+  lend(): void {
+    if (this.amount === 0) return;
+    this.lent = (this.lent ?? 0) + 1;
+    this.take(true);
+  }
+
+  /** One that has come back by itself meanwhile is not given twice. */
+  takeBack(): void {
+    if (!this.lent) return;
+    this.lent--;
+    this.give();
   }
 
   setAmount(value: number, silent?: boolean): void {
@@ -161,7 +178,10 @@ export class Lives {
     if (this.whenStart && this.amount < maximum) {
       const { time } = this.whenStart;
       const gained = Math.min(Math.floor((now - time) / period), maximum - this.amount);
+      // With those that are lent there are no more than the maximum, unless there were before.
+      const most = Math.max(maximum, this.amount + (this.lent ?? 0));
       this.amount += gained;
+      if (this.lent) this.lent = Math.min(this.lent, most - this.amount);
       this.whenStart.time = time + gained * period;
     }
     if (this.amount > before.amount) {
@@ -214,10 +234,11 @@ export class Lives {
   // ---- the record
 
   getInfo(): object {
-    const { amount, whenStart } = this;
+    const { amount, lent, whenStart } = this;
     return {
       a: amount,
       wc: whenStart && compactTime(whenStart.time, { seconds: true }),
+      lent,
     };
   }
 
@@ -232,8 +253,9 @@ export class Lives {
       this.whenStart = undefined;
       return;
     }
-    const { a, amount, wc, ws, whenStart } = record as Record<string, unknown>;
+    const { a, amount, lent, wc, ws, whenStart } = record as Record<string, unknown>;
     this.amount = Math.max(0, Math.floor(Number(a ?? amount) || 0));
+    this.lent = numberOf(lent);
     const time = readTime(wc) ?? numberOf(ws ?? whenStart);
     this.whenStart = time === undefined ? undefined : new PastMoment(time);
     // The clock was set back: the period begins now, and not anew with every start.

@@ -16,8 +16,8 @@ export interface ConfirmExitOptions {
   text?: string;
   /** What he has won so far, and loses. */
   reward?: RewardMap;
-  /** What he would lose. */
-  losses?: Node;
+  /** Shows what he would lose. */
+  createLosses?(): Node | undefined;
 }
 
 /** Makes sure that the player wants to leave. */
@@ -47,12 +47,12 @@ export class ConfirmExitWindow extends Window {
   }
 
   private createContent(): Layout {
-    const { losses, text, reward } = this.leaving;
+    const { createLosses, text, reward } = this.leaving;
     const { text: message, margin, rewards } = styles.ConfirmExitWindow;
     return Layout.create(
       [
         createMessage(text ?? textKey('AreYouSure'), message.width),
-        losses,
+        createLosses?.(),
         reward &&
           RewardsListComponent.create(reward, { font: styles.FONTS.WINDOW_TEXT, margin: rewards.margin }),
       ],
