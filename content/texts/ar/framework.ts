@@ -64,7 +64,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'بعد التحديث نرى ما تغير على الجزيرة.',
 
   'ReloadWindow.Title': 'أهلا بعودتك!',
-  'ReloadWindow.YouHaveSavedGame': 'لديك لعبة محفوظة.',
+  'ReloadWindow.YouHaveSavedGame': 'لديك لعبة محفوظة، وستحل محل هذه اللعبة.',
   'ReloadWindow.WeStoreGames': 'تحفظ %{gameTitle} تقدمك، لنكمل دائما من حيث توقفنا.',
   'ReloadWindow.UpdateNow': 'تحميل',
 

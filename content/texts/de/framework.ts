@@ -68,7 +68,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Aktualisiere das Spiel und schau, was sich auf der Insel getan hat.',
 
   'ReloadWindow.Title': 'Da bist du ja!',
-  'ReloadWindow.YouHaveSavedGame': 'Du hast einen Spielstand.',
+  'ReloadWindow.YouHaveSavedGame': 'Du hast einen Spielstand. Er ersetzt diesen hier.',
   'ReloadWindow.WeStoreGames':
     '%{gameTitle} merkt sich, wie weit du bist. So kannst du weitermachen, wo du aufgehört hast.',
   'ReloadWindow.UpdateNow': 'Laden',

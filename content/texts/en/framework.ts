@@ -65,7 +65,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Update the game to see what’s changed on the island.',
 
   'ReloadWindow.Title': 'Welcome back!',
-  'ReloadWindow.YouHaveSavedGame': 'You have a saved game.',
+  'ReloadWindow.YouHaveSavedGame': 'You have a saved game. It takes the place of this one.',
   'ReloadWindow.WeStoreGames': '%{gameTitle} saves your progress, so you can carry on where you left off.',
   'ReloadWindow.UpdateNow': 'Load it',
 

@@ -67,7 +67,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Actualiza el juego para ver qué ha cambiado en la isla.',
 
   'ReloadWindow.Title': '¡Qué bien verte!',
-  'ReloadWindow.YouHaveSavedGame': 'Tienes una partida guardada.',
+  'ReloadWindow.YouHaveSavedGame': 'Tienes una partida guardada. Ocupará el lugar de esta.',
   'ReloadWindow.WeStoreGames': '%{gameTitle} guarda tu progreso para que sigas donde lo dejaste.',
   'ReloadWindow.UpdateNow': 'Cargarla',
 

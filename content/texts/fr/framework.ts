@@ -68,7 +68,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Mets le jeu à jour pour voir ce qui a changé sur l’île.',
 
   'ReloadWindow.Title': 'Te revoilà\u00a0!',
-  'ReloadWindow.YouHaveSavedGame': 'Tu as une partie enregistrée.',
+  'ReloadWindow.YouHaveSavedGame': 'Tu as une partie enregistrée. Elle remplace celle-ci.',
   'ReloadWindow.WeStoreGames':
     '%{gameTitle} garde ta progression\u00a0: tu peux reprendre là où tu en étais.',
   'ReloadWindow.UpdateNow': 'Charger',

@@ -67,7 +67,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Aggiorna il gioco e scopri che cosa è cambiato sull’isola.',
 
   'ReloadWindow.Title': 'Che bello rivederti!',
-  'ReloadWindow.YouHaveSavedGame': 'Hai una partita salvata.',
+  'ReloadWindow.YouHaveSavedGame': 'Hai una partita salvata. Prende il posto di questa.',
   'ReloadWindow.WeStoreGames':
     '%{gameTitle} conserva i tuoi progressi, così riprendi da dove avevi lasciato.',
   'ReloadWindow.UpdateNow': 'Carica',

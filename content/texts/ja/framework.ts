@@ -67,7 +67,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'アップデートして、\n島がどう変わったか見てみよう。',
 
   'ReloadWindow.Title': 'おかえり\nなさい！',
-  'ReloadWindow.YouHaveSavedGame': 'セーブしたゲームがあります。',
+  'ReloadWindow.YouHaveSavedGame': 'セーブしたゲームがあります。今のゲームと入れ替わります。',
   'ReloadWindow.WeStoreGames': '%{gameTitle}がゲームを預かっているので、続きから遊べます。',
   'ReloadWindow.UpdateNow': '読み込む',
 

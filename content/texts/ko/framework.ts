@@ -66,7 +66,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': '업데이트하고 섬이 어떻게 달라졌는지 보세요.',
 
   'ReloadWindow.Title': '어서 오세요!',
-  'ReloadWindow.YouHaveSavedGame': '저장해 둔 게임이 있어요.',
+  'ReloadWindow.YouHaveSavedGame': '저장해 둔 게임이 있어요. 지금 게임 대신 그 게임이 열려요.',
   'ReloadWindow.WeStoreGames': '하던 게임은 %{gameTitle}에 잘 간직해 뒀어요. 멈춘 곳부터 이어서 하면 돼요.',
   'ReloadWindow.UpdateNow': '불러오기',
 

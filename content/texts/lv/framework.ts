@@ -67,7 +67,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Atjaunini spēli un apskati, kas uz salas mainījies.',
 
   'ReloadWindow.Title': 'Atkal kopā!',
-  'ReloadWindow.YouHaveSavedGame': 'Tev ir saglabāta spēle.',
+  'ReloadWindow.YouHaveSavedGame': 'Tev ir saglabāta spēle. Tā aizstās šo.',
   'ReloadWindow.WeStoreGames': '%{gameTitle} glabā tavu progresu, lai vari turpināt no tās pašas vietas.',
   'ReloadWindow.UpdateNow': 'Ielādēt',
 

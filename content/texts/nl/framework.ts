@@ -67,7 +67,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Werk het spel bij en kijk wat er op het eiland is veranderd.',
 
   'ReloadWindow.Title': 'Welkom terug!',
-  'ReloadWindow.YouHaveSavedGame': 'Er staat nog een spel van je klaar.',
+  'ReloadWindow.YouHaveSavedGame': 'Er staat nog een spel van je klaar. Het vervangt dit spel.',
   'ReloadWindow.WeStoreGames': '%{gameTitle} bewaart je voortgang: je gaat verder waar je was gebleven.',
   'ReloadWindow.UpdateNow': 'Laden',
 

@@ -67,7 +67,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Zaktualizuj grę i\u00a0zobacz, co się zmieniło na wyspie.',
 
   'ReloadWindow.Title': 'Witaj z\u00a0powrotem!',
-  'ReloadWindow.YouHaveSavedGame': 'Masz zapisaną grę.',
+  'ReloadWindow.YouHaveSavedGame': 'Masz zapisaną grę. Zastąpi tę, którą widzisz.',
   'ReloadWindow.WeStoreGames': '%{gameTitle} pamięta twoje postępy. Zagrasz dalej od tego samego miejsca.',
   'ReloadWindow.UpdateNow': 'Wczytaj',
 

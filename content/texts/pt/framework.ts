@@ -66,7 +66,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Atualize o jogo e veja o que mudou na ilha.',
 
   'ReloadWindow.Title': 'Que bom ver você!',
-  'ReloadWindow.YouHaveSavedGame': 'Você tem um jogo salvo.',
+  'ReloadWindow.YouHaveSavedGame': 'Você tem um jogo salvo. Ele substitui este.',
   'ReloadWindow.WeStoreGames': '%{gameTitle} guarda seu progresso para você continuar de onde parou.',
   'ReloadWindow.UpdateNow': 'Carregar',
 

@@ -66,7 +66,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Обновите игру и посмотрите, что изменилось на острове.',
 
   'ReloadWindow.Title': 'А вот и вы!',
-  'ReloadWindow.YouHaveSavedGame': 'У вас есть сохранённая игра.',
+  'ReloadWindow.YouHaveSavedGame': 'У вас есть сохранённая игра. Она заменит эту.',
   'ReloadWindow.WeStoreGames': '%{gameTitle} хранит ваши успехи, чтобы вы продолжили с того же места.',
   'ReloadWindow.UpdateNow': 'Загрузить',
 

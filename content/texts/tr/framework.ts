@@ -66,7 +66,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Oyunu güncelle, adada neler değişmiş gör.',
 
   'ReloadWindow.Title': 'Tekrar hoş geldin!',
-  'ReloadWindow.YouHaveSavedGame': 'Kayıtlı bir oyunun var.',
+  'ReloadWindow.YouHaveSavedGame': 'Kayıtlı bir oyunun var. Bu oyunun yerini alacak.',
   'ReloadWindow.WeStoreGames': '%{gameTitle} ilerlemeni saklar, sen de kaldığın yerden devam edersin.',
   'ReloadWindow.UpdateNow': 'Yükle',
 

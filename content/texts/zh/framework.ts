@@ -64,7 +64,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': '更新游戏，看看岛上有什么变化。',
 
   'ReloadWindow.Title': '欢迎回来！',
-  'ReloadWindow.YouHaveSavedGame': '你有存好的进度。',
+  'ReloadWindow.YouHaveSavedGame': '你有存好的进度，它会替换现在的进度。',
   'ReloadWindow.WeStoreGames': '%{gameTitle}记得你玩到哪儿，随时接着玩。',
   'ReloadWindow.UpdateNow': '加载',
 

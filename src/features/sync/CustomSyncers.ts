@@ -109,6 +109,8 @@ const syncers: Record<string, Syncer> = {
     extract: () => mirvane.meta.getMainObject().getInfo?.(),
     take: (info) => mirvane.meta.getMainObject().updateInfo?.(info),
   },
+  // The server of the cups knows nobody's reward.
+  cups: stored('CUPS_PAID', ''),
   payments: { extract: sendOrders, take: takeOrders },
   paymentshistory: {
     extract: () => mirvane.paymentsHistory.getInfo(),

@@ -310,3 +310,25 @@ it('keeps what was earned last where nobody got further', () => {
   player.pass(5);
   expect(energyAfter(sent)).toBe(amount + 30);
 });
+
+it('keeps what was played without a line when another device has merely opened the game', () => {
+  visit();
+  player.game.spawn([{ code: 'wheat', stage: 4 }], { x: 2, y: 1 });
+  player.pass(5);
+  const one = leave();
+  server.fates = Array(50).fill('unheard');
+  visit(one);
+  const ripe = player.game.map.listAvailableUnits().find(({ stage }) => stage === 4)!;
+  player.tap(ripe.x!, ripe.y!);
+  player.pass(2);
+  const offline = leave();
+  const picked = player.game.harvested.get('wheat');
+  expect(picked).toBeGreaterThan(0);
+  server.fates = [];
+  visit({});
+  player.pass(5);
+  visit(offline);
+  player.pass(5);
+  player.reopen();
+  expect(player.game.harvested.get('wheat')).toBe(picked);
+});

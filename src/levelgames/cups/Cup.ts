@@ -10,6 +10,7 @@ import { Messages } from '../../framework/core/Messages.ts';
 import { asPlayer } from '../../framework/core/RestClient.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import { type CupKind, RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { readAvatar } from '../../framework/ui/avatars.ts';
@@ -242,6 +243,8 @@ export class Cup {
     this.awaitEnd();
     if (reply.time > 0) this.state = Cup.STATE_RUNNING;
     else if (this.state === Cup.STATE_RUNNING) this.finish();
+    // Another device has paid meanwhile.
+    else if (this.state === Cup.STATE_FINISHED && !this.getReward()) this.finish();
     this.save();
   }
 
@@ -331,7 +334,8 @@ export class Cup {
   }
 
   getReward(): RewardMap | undefined {
-    const place = this.state === Cup.STATE_FINISHED ? this.calcPlace() : undefined;
+    const isDue = this.state === Cup.STATE_FINISHED && loadPaid()[this.type] !== this.start;
+    const place = isDue ? this.calcPlace() : undefined;
     return place === undefined ? undefined : this.listRewards()[place];
   }
 
@@ -349,6 +353,8 @@ export class Cup {
       RewardWindow.createCupsWindow(reward, type as CupKind).open();
       this.state = Cup.STATE_RECEIVED;
       this.save();
+      DataLoader.save(DataLoaderTypes.CUPS_PAID, { ...loadPaid(), [type]: start });
+      mirvane.synchronizer?.addUpdateTask('cups');
     });
     this.runOnChangeListeners();
   }
@@ -372,4 +378,10 @@ export class Cup {
     meta.showControlsWhileFocused('MenuBarGoldItem');
     meta.openWindow(done, () => new LevelStartWindow({ level }).open());
   }
+}
+
+/** The last cup of each type whose reward the player has got, on whatever device. */
+function loadPaid(): Readonly<Record<string, unknown>> {
+  const paid = DataLoader.load(DataLoaderTypes.CUPS_PAID);
+  return isRecord(paid) ? paid : {};
 }

@@ -11,6 +11,7 @@ import { CupTableView } from '../../features/hud/tables/CupTableView.ts';
 import { createTableView } from '../../features/hud/tables/createTableView.ts';
 import { Row } from '../../features/hud/tables/Row.ts';
 import type { TableView } from '../../features/hud/tables/TableView.ts';
+import { CustomSyncers } from '../../features/sync/CustomSyncers.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -142,6 +143,21 @@ it('the prize is the player’s in the turn in which the cup forgets it', () => 
     Cup.STATE_RECEIVED,
     undefined,
   ]);
+});
+
+it.each([
+  ['has not heard of its end', Cup.STATE_RUNNING],
+  ['waits for the player', Cup.STATE_FINISHED],
+])('pays no second time on a device that %s', (_, state) => {
+  const cup = enter();
+  RewardsConfig.DailyCup.splice(0, 1, { gold: 30 });
+  const end = { start: 9, participantId: 'you', time: 0, stars: 3, participants: [] };
+  cup.updateCup(end);
+  expect(cup.getReward()).toEqual({ gold: 30 });
+  cup.state = state;
+  CustomSyncers.importerData.cups!({ daily: 9 } as never);
+  cup.updateCup(end);
+  expect([cup.state, cup.getReward()]).toEqual([Cup.STATE_RECEIVED, undefined]);
 });
 
 it('moves the rows of a cup, and has another table for the next one', () => {

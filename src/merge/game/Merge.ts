@@ -64,6 +64,7 @@ import { mergeBonus } from './mergeBonus.ts';
 import { merge } from './merging.ts';
 import { ofJourneys } from './ofJourneys.ts';
 import { educate, showUp } from './opening.ts';
+import { PlayCounter } from './PlayCounter.ts';
 import { type GameSpawnOptions, needToReplaceWithCoins, spawn } from './spawning.ts';
 import { calcSpeedUpPrice } from './speedUpPrice.ts';
 import { repairBoard } from './startRepair.ts';
@@ -107,6 +108,7 @@ export class Merge extends GameBase implements BoardGame {
   readonly gameLevel = this.parts.add(new GameLevel(), {
     stages: { 20: (gameLevel) => gameLevel.checkLevelUp() },
   });
+  readonly playCounter = this.parts.add(new PlayCounter());
   readonly orders = this.parts.add(new Orders(this));
   readonly advice = this.parts.add(new MergeAdvice(this));
   readonly tutorial = this.parts.add(new MergeTutorial(this), {

@@ -62,9 +62,6 @@ export function merge(
   for (const unit of units) map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
   for (const [index, unit] of units.entries()) unit.didMerged(first, index);
   askForLastingStorage();
-  // Of two devices, the one on which more was played is right.
-  mirvane.user.incProgressCompare();
-
   counter.setTimeout(() => {
     first.onStartDidMerged();
     playMergeSound({ amount: affected.length, stage: dragged.stage });

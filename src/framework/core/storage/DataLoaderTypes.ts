@@ -54,6 +54,7 @@ export const STORAGE_SUFFIXES = {
   PAYMENTS: '_payments',
   CUP: '_cup',
   CUP_RULES: 'cup_rules',
+  CUPS_PAID: '_paid_cups',
   INFORMATION: '_info',
   SYNC: '_sync',
   DRAUGIEM_AUTH_DATA: '_draugiem_auth_data',
