@@ -107,9 +107,10 @@ function paintRow(context: CanvasRenderingContext2D, { isFamily, cells, lines }:
 /** One long table; only the rows in sight are painted. */
 function showTable(stage: Node, player: typeof newPlayer): void {
   const { unitsLibrary, progress } = mirvane;
+  // A board that was shown before may still ask for its own player.
   Object.assign(mirvane, player(mirvane.families));
-  stage.addCleaner(() => Object.assign(mirvane, { unitsLibrary, progress }));
   const rows = listRows(stage.width);
+  Object.assign(mirvane, { unitsLibrary, progress });
   const tops: number[] = [];
   let height = 2 * MARGIN;
   for (const { lines, isFamily } of rows) {
