@@ -327,20 +327,28 @@ export class MissionManager {
   /** Begins a mission that is not planned, if its kind agrees. */
   manualStart(type: MissionType, options: ManualStartOptions = {}): void {
     const record = mirvane.missions.get(type);
-    if (!record?.manualStart || !hasProperParent(record) || this.findByType(type)) return;
+    if (!record?.manualStart || !this.canBeginHere(record) || this.findByType(type)) return;
     if (!mirvane.user.checkAvailable(record.available) || !record.manualStart(record, options)) return;
     this.add(type);
     this.save();
   }
 
+  /** The world that the player sees has it, and no journey there is over. */
+  private canBeginHere(record: MissionRecord): boolean {
+    const { parentType } = record;
+    const isOver = parentType !== undefined && this.findByType(parentType)?.isRunning() === false;
+    return !isOver && hasProperParent(record);
+  }
+
   /** The mission that is to be announced next. */
   pendingStartWindow(): Mission | undefined {
     return this.missions.find(
-      ({ needShowStartWindow, record }) =>
-        needShowStartWindow &&
-        record.startWindow &&
-        hasProperParent(record) &&
-        mirvane.user.checkAvailable(record.available),
+      (mission) =>
+        mission.needShowStartWindow &&
+        mission.record.startWindow &&
+        mission.isRunning() &&
+        this.canBeginHere(mission.record) &&
+        mirvane.user.checkAvailable(mission.record.available),
     );
   }
 

@@ -9,7 +9,7 @@ import { page } from '../../boot/platform/kits.ts';
 import { type BundleEntry, bundles } from '../../boot/resources/bundles.ts';
 import { ONE_DAY, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { PAGES } from '../../expeditions/travelBook/pages.ts';
-import { type MissionType, missionTypes } from '../../framework/core/missionTypes.ts';
+import { compoundMissionType, type MissionType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { openRewards } from '../../framework/rewards/openRewards.ts';
@@ -28,7 +28,7 @@ import { listOffers } from './offers/offerRecords.ts';
 
 vi.mock('../../framework/rewards/openRewards.ts', () => import('../../../test/unseenRewards.ts'));
 
-const { TYPE_UNDERSEA_EXPEDITION: UNDERSEA } = missionTypes;
+const { TYPE_EXPEDITION_PASS, TYPE_UNDERSEA_EXPEDITION: UNDERSEA } = missionTypes;
 /** Every journey has its map. */
 const maps = PAGES.map(({ episode }) => `episode_${episode}`);
 const island: MergeBoard = { rows: ['d.....', '......'], legend: { d: 'dwarf_1' } };
@@ -132,6 +132,14 @@ describe('on the board of a journey that is over', () => {
     passTime(player.clock, stage, 3);
     return before;
   }
+
+  it('nobody introduces its pass any more', () => {
+    const { missionManager } = mirvane;
+    const pass = missionManager.add(compoundMissionType(TYPE_EXPEDITION_PASS, UNDERSEA));
+    expect(missionManager.pendingStartWindow()).toBe(pass);
+    end(UNDERSEA);
+    expect(missionManager.pendingStartWindow()).toBeUndefined();
+  });
 
   it.each<[string, () => Window, string]>([
     ['energy', () => new SpecialEnergyOfferWindow(player.game.specialEnergyOffer), '189'],

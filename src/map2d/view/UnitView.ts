@@ -18,7 +18,7 @@ import type { Particles } from '../../framework/ui/views/Particles.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CLICK_UNIT, gameEvent } from '../gameEvents.ts';
-import { CELL_HEIGHT, CELL_WIDTH } from '../iso.ts';
+import { CELL_HEIGHT, CELL_WIDTH, round } from '../iso.ts';
 import { LAYER_UNITS } from '../layers.ts';
 import type { Unit } from '../Unit.ts';
 import { type AdditionalView, boardViews } from './boardViews.ts';
@@ -59,7 +59,18 @@ function moveDragged(unit: Unit, touch: Touch): void {
     .findComponent('Draggable')
     ?.findAcceptorUnder((other) => other.onGetView()?.isBodyUnder(touch) ?? false);
   const cell = view.getCellByCoordinates(view.convertToNodeSpace(touch.location), true);
-  unit.handleDragMove(acceptor?.x ?? cell.x, acceptor?.y ?? cell.y);
+  const { x, y } = acceptor && !looksOutBehind(acceptor, unit, cell) ? acceptor : cell;
+  unit.handleDragMove(x!, y!);
+}
+
+/** Whether the unit would merge there with one that is seen above the picture in front: then that one is meant. */
+function looksOutBehind(front: Unit, dragged: Unit, point: Point): boolean {
+  const [x, y] = [round(point.x), round(point.y)];
+  const topOf = (unit: Unit | undefined) => {
+    const view = unit?.onGetView();
+    return view ? view.convertToWorldSpace({ x: 0, y: view.height }).y : 0;
+  };
+  return !!dragged.listMergeAtPoint(x, y) && topOf(dragged.game.map.getUnit(x, y)) > topOf(front);
 }
 
 /**

@@ -182,6 +182,29 @@ it('lets a large gate take what is held over its picture, and a small forge only
   expect([holdOver(0, 5, board.viewAt(2, 2)), holdOver(1, 5, board.viewAt(5, 5))]).toEqual([true, false]);
 });
 
+it('merges with what looks out above a large gate, and not with what the gate hides', () => {
+  const board = new ShownBoard({
+    page: 'dragonia',
+    rows: ['......', '...cc.', '..p...', '......', '......', 'c.....'],
+    legend: { p: 'drportal_0', c: 'crystal_0' },
+  });
+  const gate = board.viewAt(2, 2);
+  const dragged = board.unitAt(0, 5);
+  const behind = board.viewAt(3, 1);
+  const holdOver = (height: number) => {
+    gate.setContentSize(338, height);
+    gate.setAnchorPoint(0.5, 0.23);
+    const location = behind.convertToWorldSpace({ x: behind.width / 2, y: behind.height * behind.anchorY });
+    dragged.onDragStart();
+    dragged.onDragMove({ touch: { location } as never });
+    const under = board.game.map.getUnitWithHead(dragged.dragX!, dragged.dragY!);
+    dragged.onDragCancel();
+    board.pass(1);
+    return under?.code;
+  };
+  expect([holdOver(150), holdOver(372)]).toEqual(['crystal', 'drportal']);
+});
+
 it('lets a gift fall into the forge on which it is dropped', () => {
   const board = new ShownBoard({
     page: 'dragonia',
