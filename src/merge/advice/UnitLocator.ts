@@ -251,7 +251,8 @@ function isOrigin(unit: Unit, { code }: UnitPattern): boolean {
 function calcDelay({ fogs }: Merge, place: Place): number {
   if (!(place instanceof Unit)) {
     const next = fogs.findNextOnWay(place);
-    return next?.isReady() && next.canOpen() ? 2 : 4;
+    if (!next?.isReady()) return 5;
+    return next.canOpen() ? 2 : 4;
   }
   if (isUsable(place)) return 0;
   const { toyfactory, unitsshop, upgradable } = place.getData();
@@ -263,7 +264,7 @@ function calcDelay({ fogs }: Merge, place: Place): number {
 /** What sleeps under fog is reached through the block that can be lifted first. */
 function leadOutside({ fogs, map }: Merge, place: Point): Point {
   const next = map.getFog(place.x, place.y) ? fogs.findNextOnWay(place) : undefined;
-  next?.tellMissingWands();
+  next?.tellWhatIsMissing();
   return next?.findTile(place.x, place.y) ? place : (next?.head ?? place);
 }
 
@@ -291,11 +292,17 @@ function listElsewhere({ fogs, map, page }: Merge, { code = '', stage }: UnitPat
     if (!isOrigin.has(key))
       isOrigin.set(
         key,
-        unit.code === code ? unit.stage === stage : mayYield({ ...unit, isGrounded: () => true }, code),
+        unit.code === code ? becomes(unit, stage) : mayYield({ ...unit, isGrounded: () => true }, code),
       );
     return isOrigin.get(key);
   });
   return [...shops.filter(isOnCell), ...hidden];
+}
+
+/** Whether it is of the wanted stage, or merges up to it. */
+function becomes(unit: UnitReference, wanted = -1): boolean {
+  const isYounger = unit.stage < wanted && !mirvane.families.getStage(unit.code, unit.stage)?.unmergeable;
+  return unit.stage === wanted || isYounger;
 }
 
 function findCustomer({ customers }: Merge, target: UnitPattern, withStage = false): Place[] {
