@@ -25,6 +25,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { AdviceMove } from './AdviceMove.ts';
 import { type AdviceTarget, findAdviceTarget } from './findAdviceTarget.ts';
 import type { MergeAdvice } from './MergeAdvice.ts';
+import { findOverview, moveBoard } from './overview.ts';
 
 const ZORDER = 100;
 const FADE = 0.2;
@@ -77,6 +78,7 @@ export class MergeAdviceView {
     advice.on('hideHint', (atOnce) => this.hideHint(atOnce), mapView);
     advice.on('stopArrowHint', (atOnce) => this.removeArrow(atOnce), mapView);
     advice.on('lookAt', (cell) => this.lookAt(cell), mapView);
+    advice.on('overlook', (cells) => this.overlook(cells), mapView);
     advice.on('scrollTo', (cell) => this.scrollTo(cell), mapView);
     mapView.map2d.onAddTarget = mapView.createListener((x, y) => this.pointAt({ x, y }));
     return this;
@@ -101,6 +103,15 @@ export class MergeAdviceView {
     this.mapView.scroll?.runAction(
       sequence(new CellScrollAction(cell).easing(easeInOut(2)), new ZoomAction(0.5, GROUP_ZOOM)),
     );
+  }
+
+  /** Of those that lie too far apart, the last ones stay out of sight. */
+  private overlook(cells: readonly Point[]): void {
+    const { scroll } = this.mapView;
+    if (!scroll) return;
+    const place = findOverview(this.mapView, cells);
+    if (place.isWhole) moveBoard(scroll, place);
+    else this.overlook(cells.slice(0, -1));
   }
 
   showHint(move: AdviceMove): void {

@@ -99,7 +99,9 @@ export const UnitLocator = {
       advice.startHintOnce();
     }
     const { x, y } = leadOutside(game, best);
-    game.scrollToUnit({ x, y });
+    const group = goal === MERGE || isYoung(best) ? listNearest(found, best, minUnits) : [];
+    if (group.length > 1) advice.trigger('overlook', group);
+    else game.scrollToUnit({ x, y });
     map.onAddTarget(x, y);
     return true;
   },
@@ -318,6 +320,15 @@ function isOnlyMerged(place: Place, goal: string, { code }: UnitPattern): boolea
   const { chest, fruit, mineable } = place.getData();
   const isHarvest = [HARVEST, PRIZE_HARVESTED].includes(goal);
   return !chest && !mineable && !(fruit && (isHarvest || place.code !== code));
+}
+
+/** It and others of its kind, as many as merge. */
+function listNearest(places: readonly Place[], best: Place, amount: number): Point[] {
+  return places
+    .filter(({ code, stage }) => code === best.code && stage === best.stage)
+    .sort((a, b) => getDistanceChebyshev(best, a) - getDistanceChebyshev(best, b))
+    .slice(0, amount)
+    .map(({ x, y }) => ({ x, y }));
 }
 
 const listKinds = (places: readonly Place[]): UnitPattern[] => [
