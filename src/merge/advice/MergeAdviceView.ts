@@ -43,6 +43,9 @@ const SIDES = 0.15;
 /** Far enough towards the middle for the bars to cover nothing. */
 const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.3, right: 0.3, top: 0.5, bottom: 0.6 } };
 
+/** So much of the screen lies between the icons at its sides, and between its bars, also on a phone. */
+const CLEAR = { x: 0.5, y: 0.6 };
+
 /** A little nearer, unless the player is there already. */
 const GROUP_ZOOM = { zoomKoef: 1.25, maxZoom: 1.35, direction: ZOOM_DIRECTION_IN } as const;
 
@@ -105,13 +108,23 @@ export class MergeAdviceView {
     );
   }
 
-  /** Of those that lie too far apart, the last ones stay out of sight. */
+  /** The first one is seen well. Of those that lie too far apart, the last ones stay out of sight. */
   private overlook(cells: readonly Point[]): void {
-    const { scroll } = this.mapView;
+    const { mapView } = this;
+    const { scroll } = mapView;
     if (!scroll) return;
-    const place = findOverview(this.mapView, cells);
-    if (place.isWhole) moveBoard(scroll, place);
-    else this.overlook(cells.slice(0, -1));
+    const { isWhole, x, y, zoom } = findOverview(mapView, cells);
+    if (!isWhole) {
+      this.overlook(cells.slice(0, -1));
+      return;
+    }
+    const first = findOverview(mapView, cells.slice(0, 1));
+    const reach = { x: (scroll.width * CLEAR.x) / 2 / zoom, y: (scroll.height * CLEAR.y) / 2 / zoom };
+    const near = {
+      min: { x: first.x - reach.x, y: first.y - reach.y },
+      max: { x: first.x + reach.x, y: first.y + reach.y },
+    };
+    moveBoard(scroll, { ...scroll.normalizePoint({ x, y }, near), zoom });
   }
 
   showHint(move: AdviceMove): void {

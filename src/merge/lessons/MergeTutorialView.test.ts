@@ -136,7 +136,7 @@ it('shows both ends of a long way, whatever lies between them', () => {
 });
 
 it('leads to all units that a merge needs, not only to the nearest', () => {
-  open('wheat_3', phones['a phone'], ['a..a..a...', '..........']);
+  open('wheat_3', phones['a phone'], ['a..a.a....', '..........']);
   const { game } = board;
   game.tutorial.destructor();
   swipe(3);
