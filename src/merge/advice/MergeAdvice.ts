@@ -57,6 +57,7 @@ interface AdviceEvents {
   stopArrowHint: [atOnce: boolean];
   scrollTo: [cell: Point];
   lookAt: [cell: Point];
+  overlook: [cells: readonly Point[]];
 }
 
 /**

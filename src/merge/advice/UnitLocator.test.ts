@@ -196,3 +196,23 @@ it('leads to the fog that has to be lifted before the one under which something 
   UnitLocator.find(game, 'spawn', { code: 'rprapunzel', stage: 1 });
   expect(led).toHaveBeenCalledWith(2, 0);
 });
+
+it('leads to pieces under fog that only wants wands rather than to fog that waits for a level', () => {
+  game.stop();
+  const block = (x: number) => ({ positions: [{ x, y: 0 }], head: { x, y: 0 } });
+  game = openMergeGame({
+    ...{ rows: ['s.r'], legend: { s: 'king_1', r: 'king_0' } },
+    content: { regions: { fog5: block(0), fog3: block(2) } },
+  });
+  mirvane.user.level = 2;
+  clock.advance(3000);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  const hint = vi.spyOn(game.centerHint, 'create');
+  UnitLocator.find(game, 'spawn', { code: 'king', stage: 1 });
+  expect(led).toHaveBeenLastCalledWith(2, 0);
+  expect(hint).toHaveBeenLastCalledWith({ text: 'Fog.clear.notEnoughWands', wands: 5 });
+  mirvane.user.level = 1;
+  UnitLocator.find(game, 'spawn', { code: 'king', stage: 1 });
+  expect(hint).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'Fog.clear.levelCondition' }));
+});

@@ -99,7 +99,9 @@ export const UnitLocator = {
       advice.startHintOnce();
     }
     const { x, y } = leadOutside(game, best);
-    game.scrollToUnit({ x, y });
+    const group = goal === MERGE || isYoung(best) ? listNearest(found, best, minUnits) : [];
+    if (group.length > 1) advice.trigger('overlook', group);
+    else game.scrollToUnit({ x, y });
     map.onAddTarget(x, y);
     return true;
   },
@@ -251,7 +253,8 @@ function isOrigin(unit: Unit, { code }: UnitPattern): boolean {
 function calcDelay({ fogs }: Merge, place: Place): number {
   if (!(place instanceof Unit)) {
     const next = fogs.findNextOnWay(place);
-    return next?.isReady() && next.canOpen() ? 2 : 4;
+    if (!next?.isReady()) return 5;
+    return next.canOpen() ? 2 : 4;
   }
   if (isUsable(place)) return 0;
   const { toyfactory, unitsshop, upgradable } = place.getData();
@@ -263,7 +266,7 @@ function calcDelay({ fogs }: Merge, place: Place): number {
 /** What sleeps under fog is reached through the block that can be lifted first. */
 function leadOutside({ fogs, map }: Merge, place: Point): Point {
   const next = map.getFog(place.x, place.y) ? fogs.findNextOnWay(place) : undefined;
-  next?.tellMissingWands();
+  next?.tellWhatIsMissing();
   return next?.findTile(place.x, place.y) ? place : (next?.head ?? place);
 }
 
@@ -293,11 +296,17 @@ function listElsewhere({ fogs, map, page }: Merge, { code = '', stage }: UnitPat
     if (!isOrigin.has(key))
       isOrigin.set(
         key,
-        unit.code === code ? unit.stage === stage : mayYield({ ...unit, isGrounded: () => true }, code),
+        unit.code === code ? becomes(unit, stage) : mayYield({ ...unit, isGrounded: () => true }, code),
       );
     return isOrigin.get(key);
   });
   return [...shops.filter(isOnCell), ...hidden];
+}
+
+/** Whether it is of the wanted stage, or merges up to it. */
+function becomes(unit: UnitReference, wanted = -1): boolean {
+  const isYounger = unit.stage < wanted && !mirvane.families.getStage(unit.code, unit.stage)?.unmergeable;
+  return unit.stage === wanted || isYounger;
 }
 
 function findCustomer({ customers }: Merge, target: UnitPattern, withStage = false): Place[] {
@@ -313,6 +322,15 @@ function isOnlyMerged(place: Place, goal: string, { code }: UnitPattern): boolea
   const { chest, fruit, mineable } = place.getData();
   const isHarvest = [HARVEST, PRIZE_HARVESTED].includes(goal);
   return !chest && !mineable && !(fruit && (isHarvest || place.code !== code));
+}
+
+/** It and others of its kind, as many as merge. */
+function listNearest(places: readonly Place[], best: Place, amount: number): Point[] {
+  return places
+    .filter(({ code, stage }) => code === best.code && stage === best.stage)
+    .sort((a, b) => getDistanceChebyshev(best, a) - getDistanceChebyshev(best, b))
+    .slice(0, amount)
+    .map(({ x, y }) => ({ x, y }));
 }
 
 const listKinds = (places: readonly Place[]): UnitPattern[] => [

@@ -268,7 +268,12 @@ export class FogBlock {
   }
 
   /** For whoever was led here: what he needs besides. */
-  tellMissingWands(): void {
+  tellWhatIsMissing(): void {
+    const condition = this.listNotFinishedConditions().find(({ level }) => level !== undefined);
+    if (condition) {
+      this.displayCondition(condition);
+      return;
+    }
     const wands = this.countMissingWands();
     if (wands > 0) this.game.centerHint.create({ text: 'Fog.clear.notEnoughWands', wands });
   }

@@ -7,9 +7,11 @@ import { type Point, rectContains, rectOverlaps } from '../../engine/geometry.ts
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
+import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { findAdviceTarget } from '../advice/findAdviceTarget.ts';
 import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
+import { UnitLocator } from '../advice/UnitLocator.ts';
 import { OPENFOG } from '../game/events.ts';
 import { MergeTutorials } from './MergeTutorials.ts';
 import { MergeTutorialView } from './MergeTutorialView.ts';
@@ -131,6 +133,17 @@ it('shows both ends of a long way, whatever lies between them', () => {
     const { cells } = board.game.advice.findMove()!;
     expect([swipes, cells!.map(isSeen)]).toEqual([swipes, [true, true]]);
   }
+});
+
+it('leads to all units that a merge needs, not only to the nearest', () => {
+  open('wheat_3', phones['a phone'], ['a..a.a....', '..........']);
+  const { game } = board;
+  game.tutorial.destructor();
+  swipe(3);
+  UnitLocator.find(game, 'spawn', { code: 'wheat', stage: 1 });
+  board.pass(3);
+  const units = game.map.listAvailableUnits({ code: 'wheat', stage: 0 }) as (Unit & Point)[];
+  expect(units.map(isSeen)).toEqual([true, true, true]);
 });
 
 it.each(

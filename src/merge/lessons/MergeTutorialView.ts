@@ -1,6 +1,5 @@
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
-import { easeInOut } from '../../engine/actions/index.ts';
 import { type Point, type Rect, rectContains, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { inReadingOrder } from '../../engine/text/direction.ts';
@@ -11,8 +10,6 @@ import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { getSafeArea } from '../../framework/ui/kit/scene.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
-import { SCROLL_TO_DURATION, ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
-import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { CELL_HEIGHT, CELL_WIDTH } from '../../map2d/iso.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
@@ -21,6 +18,7 @@ import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { AdviceMove } from '../advice/AdviceMove.ts';
 import type { MergeAdviceView } from '../advice/MergeAdviceView.ts';
+import { EDGE, findOverview, moveBoard, type Place } from '../advice/overview.ts';
 import type { MergeTutorial } from './MergeTutorial.ts';
 import type { TutorialStep } from './MergeTutorials.ts';
 
@@ -34,16 +32,6 @@ const NARROW_ROW = 4;
 const PATIENCE = 3;
 /** Seconds that a bubble waits at most for the button of which it speaks, and from one look to the next. */
 const WAIT = { most: 1.5, moment: 0.1 };
-/** So near to the edge of the screen, in shares of it, nothing is seen well: there are the bars. */
-const EDGE = { x: 0.08, y: 0.12 };
-
-/** The zoom is kept to the hundredth. */
-const ROUNDING = 0.005;
-
-/** How the board lies under its window. */
-interface Place extends Point {
-  zoom: number;
-}
 
 /** How things move on screen: their places times the scale, and so much farther. */
 interface Shift extends Point {
@@ -198,31 +186,9 @@ export class MergeTutorialView extends Node {
     const near = { x: start.x + x, y: start.y + y, zoom: start.zoom };
     const shift = this.calcShift(near);
     const isEnough = !isLost && (ends.length < 2 || ends.every((end) => this.isInSight(end, shift)));
-    this.goal = isEnough ? near : this.findMiddle(ends);
-    scroll.runAction(new ScrollAction(this.goal, { targetPoint: true }).easing(easeInOut(2)));
-    if (this.goal.zoom !== start.zoom) scroll.runAction(new ZoomAction(SCROLL_TO_DURATION, this.goal));
+    this.goal = isEnough ? near : findOverview(board, ends);
+    moveBoard(scroll, this.goal);
     return this.calcShift(this.goal);
-  }
-
-  /** Between the ends, and so far above them that both are seen. */
-  private findMiddle(ends: readonly Point[]): Place {
-    const { board } = this;
-    const scroll = board.scroll!;
-    const places = ends.map(({ x, y }) =>
-      board.convertToNodeSpace(board.animations.convertToWorldSpace(board.getUnitCenterPos(x, y))),
-    );
-    const { x, y, width, height } = places
-      .map((place) => ({ ...place, width: 0, height: 0 }))
-      .reduce(rectUnion);
-    const room = getSafeArea();
-    const scale = Node.GetHierarchyScale(scroll).x;
-    const highest = Math.min(
-      (room.width * (1 - 2 * EDGE.x)) / (width * scale),
-      (room.height * (1 - 2 * EDGE.y)) / (height * scale),
-    );
-    const zoom = highest < scroll.zoom ? scroll.zoomHandler!.normalizeZoom(highest - ROUNDING) : scroll.zoom;
-    const middle = { x: x + width / 2, y: y + height / 2 };
-    return { ...scroll.normalizePoint(scroll.targetToPoint(middle)), zoom };
   }
 
   private calcShift({ x, y, zoom }: Place): Shift {

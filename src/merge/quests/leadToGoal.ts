@@ -17,5 +17,5 @@ export function leadToGoal(quest: Quest, game: Merge): void {
       { useStageForCustomerSearch: true },
     );
   else UnitLocator.find(game, type, unit, { ...config, getFindTargets });
-  if (type === OPENFOG) game.fogs.findAvailableFogBlock()?.tellMissingWands();
+  if (type === OPENFOG) game.fogs.findAvailableFogBlock()?.tellWhatIsMissing();
 }
