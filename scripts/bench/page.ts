@@ -1,5 +1,9 @@
 import { resizeRenderer, startRenderer } from '../../src/engine/render/startRenderer.ts';
+import { completeKeys } from '../../src/framework/core/storage/DataLoaderTypes.ts';
 import { type BenchFrames, entries } from './entries.ts';
+
+// Nothing is stored here, and records need keys all the same.
+completeKeys('');
 
 const size = { width: 100, height: 100 };
 resizeRenderer({ canvas: size, design: size });
