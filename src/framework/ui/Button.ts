@@ -20,7 +20,8 @@ import { TextWithIcon, type TextWithIconOptions } from './TextWithIcon.ts';
 import { fitLines } from './text/fitLines.ts';
 import { LabelTTF } from './text/LabelTTF.ts';
 import { Spine } from './views/Spine.ts';
-import { Tooltip, type TooltipLocation } from './views/Tooltip.ts';
+import type { Tooltip, TooltipLocation } from './views/Tooltip.ts';
+import { TooltipManager } from './views/TooltipManager.ts';
 
 /** A button's pictures. */
 export interface ButtonType {
@@ -422,7 +423,8 @@ export class Button extends Node {
     if (this.disabled || this.hint || !this.mouseOver || !this.isDisplayed()) return;
     const { hintPosition: position = styles.UI.Tooltip.LOCATION.above } = this.settings;
     const size = styles.UI.Button.tooltipSize;
-    const hint = Tooltip.create(this.background ?? this, { text, size, position });
+    const hint = TooltipManager.createTooltip?.(this.background ?? this, { text, size, position });
+    if (!hint) return;
     this.addChild(hint).setPositionRound(position);
     hint.replaceParentSamePlace(director.runningScene!);
     hint.addCleaner(() => {

@@ -9,7 +9,7 @@ import { accumulate } from '../../../engine/util/callbacks.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { WINDOWS_ZORDER } from '../windows/zOrders.ts';
 import type { HideHandler } from './HideHandler.ts';
-import { Tooltip, type TooltipOptions } from './Tooltip.ts';
+import type { Tooltip, TooltipOptions } from './Tooltip.ts';
 
 /** Before everything that stands in the scene. */
 const PRIORITY = -1;
@@ -34,6 +34,9 @@ type Target = Node & { tooltipListener?: Listener };
 
 /** Opens tooltips on taps, one at a time; any touch closes the open one. */
 export class TooltipManager {
+  /** Until the bubbles have come nothing opens. */
+  static createTooltip: ((target: Node, options: TooltipOptions) => Tooltip) | undefined;
+
   /** Until it has gone from the screen. */
   active: Tooltip | undefined;
 
@@ -84,8 +87,8 @@ export class TooltipManager {
   show(target: Node, options: PlacedTooltip): void {
     const { position } = options;
     const scene = director.runningScene;
-    if (!scene) return;
-    const tooltip = Tooltip.create(target, options);
+    const tooltip = scene && TooltipManager.createTooltip?.(target, options);
+    if (!tooltip) return;
     scene.addChild(tooltip, ZORDER);
     const place = tooltip.hasRewards ? position.rewards : position;
     tooltip.setPositionRound(place, target.getGlobalBoundingBox());
