@@ -109,6 +109,8 @@ export class PortalWorld {
   isAway = false;
   /** Whether the next answer of the server gets lost. */
   losesAnswer = () => false;
+  /** Milliseconds until a store that keeps purchases itself has listed them. */
+  listing = 0;
   private readonly kept = new Map<string, { item: string; signature: string }>();
   private visits = 0;
   private hidden: string[] = [];
@@ -282,13 +284,17 @@ export class PortalWorld {
     const use = async (token: string) => {
       if (visit === this.visits) this.kept.delete(token);
     };
-    const list = () => [...this.kept].map(([token, order]) => ({ token, ...order }));
+    const list = async () => {
+      const orders = [...this.kept].map(([token, order]) => ({ token, ...order }));
+      if (this.listing > 0) await new Promise<void>((done) => host.setTimeout(done, this.listing));
+      return orders;
+    };
     const { FBInstant, YaGames } = page;
     if (FBInstant)
       Object.assign(FBInstant.payments!, {
         consumePurchaseAsync: use,
         getPurchasesAsync: async () =>
-          list().map(({ token, item, signature }) => ({
+          (await list()).map(({ token, item, signature }) => ({
             productID: mirvane.config.products[item]!.id!.instant,
             ...{ paymentID: token, purchaseToken: token, signedRequest: signature },
           })),
@@ -299,7 +305,7 @@ export class PortalWorld {
       const kit = await init.call(YaGames);
       const store = await kit.getPayments!({ signed: true });
       const getPurchases = async () =>
-        list().map(({ token, item, signature }) => ({
+        (await list()).map(({ token, item, signature }) => ({
           ...{ purchaseToken: token, signature, developerPayload: JSON.stringify({ itemId: item }) },
         }));
       return { ...kit, getPayments: async () => ({ ...store, getPurchases, consumePurchase: use }) };

@@ -59,6 +59,7 @@ it.each(SOURCES.flatMap((source) => Object.keys(BETWEEN).map((event) => [source,
   'a pack at %s has what was in it, though %s and looks at another one',
   async (source, event) => {
     const shopper = await Shopper.visit(source);
+    shopper.world.listing = 3000;
     for (const [first, second] of [
       [12, 15],
       [15, 12],

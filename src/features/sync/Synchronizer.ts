@@ -40,6 +40,9 @@ export class Synchronizer {
   private minutes: number | undefined;
   private isChecksumDifferent =
     DataLoader.checksumMatch === false && !mirvane.config.debugMode && !isLocalhost();
+  /** Another version has played here last, which may have sent less than this one. */
+  private readonly isUpdated =
+    DataLoader.loadFields(DataLoaderTypes.ID)?.text('version') !== mirvane.config.version;
   _onceFirstSyncCompletedListener: (() => void) | undefined;
   _onceNextSyncCompletedListener: (() => void) | undefined;
   private answerListeners: (() => void)[] = [];
@@ -56,6 +59,7 @@ export class Synchronizer {
   /** Each slot keeps the texts of its units from now on. */
   watchUnits(savers: Readonly<Record<string, UnitSaver>>): void {
     for (const saver of Object.values(savers)) this.syncIn.take(() => new UnitSyncer(saver).start());
+    if (this.isUpdated) this.syncOut.sendAllData();
   }
 
   addUpdateTask(key: string): void {

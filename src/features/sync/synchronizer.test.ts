@@ -203,6 +203,22 @@ it('leaves out a feature that fails', () => {
   expect(look(leave())).toEqual(game);
 });
 
+it('has on another device what an older version had kept to itself', () => {
+  const { harvested } = CustomSyncers.extractors;
+  CustomSyncers.extractors.harvested = () => undefined;
+  visit();
+  player.game.harvested.addList({ wheat: 50 });
+  player.pass(5);
+  CustomSyncers.extractors.harvested = harvested!;
+  const { [DataLoaderTypes.ID]: user = '', ...others } = leave();
+  visit({ ...others, [DataLoaderTypes.ID]: user.replace(mirvane.config.version, '1.300.0') });
+  player.pass(5);
+  visit({});
+  player.pass(5);
+  player.reopen();
+  expect(player.game.harvested.get('wheat')).toBe(50);
+});
+
 it('asks whom the server refuses to sign in once after each start', () => {
   const checkConnection = vi.fn((_onSuccess: () => void, onFailure: () => void) => onFailure());
   for (const start of [1, 2]) {

@@ -63,6 +63,8 @@ export class Cup {
   delta = 0;
   state: number = Cup.STATE_PENDING;
   participants: readonly Participant[] = [];
+  /** They are not stored. Until the server has named them nobody knows the player's place. */
+  private isPlaced = false;
   reloading = false;
   noConnection = false;
   /** It is new, and the player has not been shown. */
@@ -240,6 +242,7 @@ export class Cup {
     this.end = host.now() + reply.time;
     this.stars = reply.stars + this.delta;
     this.participants = reply.participants;
+    this.isPlaced = true;
     this.awaitEnd();
     if (reply.time > 0) this.state = Cup.STATE_RUNNING;
     else if (this.state === Cup.STATE_RUNNING) this.finish();
@@ -268,6 +271,11 @@ export class Cup {
   /** The player is done with this one. */
   next(): void {
     if (!CupsConfig.IsEnabled(this.type)) return;
+    // There may be a reward.
+    if (this.state === Cup.STATE_FINISHED && !this.isPlaced) {
+      this.reload(true);
+      return;
+    }
     this.state = Cup.STATE_PENDING;
     this.save();
     this.runOnChangeListeners();
@@ -335,7 +343,7 @@ export class Cup {
 
   getReward(): RewardMap | undefined {
     const isDue = this.state === Cup.STATE_FINISHED && loadPaid()[this.type] !== this.start;
-    const place = isDue ? this.calcPlace() : undefined;
+    const place = isDue && this.isPlaced ? this.calcPlace() : undefined;
     return place === undefined ? undefined : this.listRewards()[place];
   }
 

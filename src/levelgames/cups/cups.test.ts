@@ -145,6 +145,17 @@ it('the prize is the player’s in the turn in which the cup forgets it', () => 
   ]);
 });
 
+it('keeps the prize of the place until the server has named the others again', () => {
+  const end = { start: 9, participantId: 'you', time: 0, stars: 3, participants: [{ id: 'a', amount: 7 }] };
+  enter().updateCup(end);
+  weather = 'down';
+  const cup = restart();
+  expect(cup.getReward()).toBeUndefined();
+  cup.next();
+  cup.updateCup(end);
+  expect(cup.getReward()).toEqual(cup.listRewards()[1]);
+});
+
 it.each([
   ['has not heard of its end', Cup.STATE_RUNNING],
   ['waits for the player', Cup.STATE_FINISHED],

@@ -63,10 +63,10 @@ export class Ledger {
 
   /**
    * The one in which something was paid for. Where no number tells, it is the last that was open when the money came: at
-   * the latest some time before anybody hears of it.
+   * the latest some time before anybody was asked for it.
    */
-  findOpen(purchase: PurchaseRecord): OpenPayment | undefined {
-    const { content: wanted, openTime: time, paidTime = host.now() - PAYING, paymentId: id } = purchase;
+  findOpen(purchase: PurchaseRecord, askTime = host.now()): OpenPayment | undefined {
+    const { content: wanted, openTime: time, paidTime = askTime - PAYING, paymentId: id } = purchase;
     const open = this.listOpen(nameGoods(purchase)).filter(
       ({ content, paymentId = id }) => (wanted === undefined || content === wanted) && paymentId === id,
     );

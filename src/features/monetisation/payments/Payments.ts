@@ -53,6 +53,8 @@ export abstract class Payments extends Readiness {
   private cancelTimeout: GameTimer | undefined;
   private found: FoundPurchase | undefined;
   private showRestoreRunning = false;
+  /** When the store was last asked for lost purchases. Its answer may take a while. */
+  private lookTime: number | undefined;
 
   /** Looks for lost purchases now, or as soon as the last look is long enough ago. */
   readonly restoreThrottled = timeredThrottle(RESTORE_PAUSE, () => this.restore());
@@ -177,7 +179,7 @@ export abstract class Payments extends Readiness {
       onResult(CODE_FAILED, product);
     }
     // What the store has by now was paid for earlier: later nobody could tell in which of them.
-    if (this.purchaseProduct === product && this.ledger.isOneOfMany(product)) this._restore();
+    if (this.purchaseProduct === product && this.ledger.isOneOfMany(product)) this.look();
   }
 
   /**
@@ -245,6 +247,11 @@ export abstract class Payments extends Readiness {
 
   restore(): void {
     if (this.found || this.purchaseProduct || !this.initialized || this.showRestoreRunning) return;
+    this.look();
+  }
+
+  private look(): void {
+    this.lookTime = host.now();
     this._restore();
   }
 
@@ -255,7 +262,7 @@ export abstract class Payments extends Readiness {
       this.consumePurchase(purchase);
       return;
     }
-    const open = ledger.findOpen(purchase);
+    const open = ledger.findOpen(purchase, this.lookTime);
     // The open purchase has an answer of its own.
     if (purchaseProduct && open?.openTime === purchaseProduct.openTime) return;
     if (open && purchase.paymentId) ledger.name(open, purchase.paymentId);
