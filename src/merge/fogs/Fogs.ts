@@ -155,12 +155,12 @@ export class Fogs {
     return best;
   }
 
-  /** Of the blocks that lie between the player and the cell, the first one. */
-  findNextOnWay({ x, y }: Point): FogBlock | undefined {
+  /** The blocks that lie between the player and the cell, the first one last. */
+  listOnWay({ x, y }: Point): FogBlock[] {
+    const way: FogBlock[] = [];
     let next = [...this.blocks.values()].find((block) => block.findTile(x, y));
-    for (let parent = next; parent; parent = this.blocks.get(this.config[parent.id]!.parentFogId ?? ''))
-      next = parent;
-    return next;
+    for (; next; next = this.blocks.get(next.options.parentFogId ?? '')) way.push(next);
+    return way;
   }
 
   /** The cheapest one that the player collects wands for. */
