@@ -5,6 +5,7 @@ import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { mayYield } from '../../units/prizes/mayYield.ts';
+import type { FogBlock } from '../fogs/FogBlock.ts';
 import {
   BUILD,
   BUY_FREE_UNIT,
@@ -306,9 +307,9 @@ function findMissing(
  * First what can be used at once, then what has to be waited for, what costs money, and what hides under closed fog. Islands
  * for sale come last.
  */
-function calcDelay({ fogs }: Merge, place: Place): number {
+function calcDelay(game: Merge, place: Place): number {
   if (!(place instanceof Unit)) {
-    const way = fogs.listOnWay(place);
+    const way = listFogOnWay(game, place);
     if (way.some((block) => block.isMoney())) return 6;
     const next = way.at(-1);
     if (!next?.isReady()) return 5;
@@ -321,10 +322,26 @@ function calcDelay({ fogs }: Merge, place: Place): number {
   return unitsshop && !toyfactory ? 3 : 1;
 }
 
+/** The blocks between the player and the cell, the first one last. */
+function listFogOnWay({ fogs: { blocks } }: Merge, { x, y }: Point): FogBlock[] {
+  const way: FogBlock[] = [];
+  let next = [...blocks.values()].find((block) => block.findTile(x, y));
+  for (; next; next = blocks.get(next.options.parentFogId ?? '')) way.push(next);
+  return way;
+}
+
+/** For whoever was led to the block: what he needs besides. */
+function tellWhatIsMissing(block: FogBlock): void {
+  const condition = block.listNotFinishedConditions().find(({ level }) => level !== undefined);
+  const wands = block.countMissingWands();
+  if (condition) block.displayCondition(condition);
+  else if (wands > 0) block.game.centerHint.create({ text: 'Fog.clear.notEnoughWands', wands });
+}
+
 /** What sleeps under fog is reached through the block that can be lifted first. */
-function leadOutside({ fogs, map }: Merge, place: Point): Point {
-  const next = map.getFog(place.x, place.y) ? fogs.listOnWay(place).at(-1) : undefined;
-  next?.tellWhatIsMissing();
+function leadOutside(game: Merge, place: Point): Point {
+  const next = listFogOnWay(game, place).at(-1);
+  if (next) tellWhatIsMissing(next);
   return next?.findTile(place.x, place.y) ? place : (next?.head ?? place);
 }
 

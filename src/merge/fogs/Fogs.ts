@@ -155,14 +155,6 @@ export class Fogs {
     return best;
   }
 
-  /** The blocks that lie between the player and the cell, the first one last. */
-  listOnWay({ x, y }: Point): FogBlock[] {
-    const way: FogBlock[] = [];
-    let next = [...this.blocks.values()].find((block) => block.findTile(x, y));
-    for (; next; next = this.blocks.get(next.options.parentFogId ?? '')) way.push(next);
-    return way;
-  }
-
   /** The cheapest one that the player collects wands for. */
   findBlockWithProgress(): FogBlock | undefined {
     let best: FogBlock | undefined;
