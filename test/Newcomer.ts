@@ -522,7 +522,7 @@ export class Newcomer {
   }
 
   /** Puts all of a kind side by side, and drops the last one onto the others. */
-  private gather(group: readonly Unit[]): boolean {
+  gather(group: readonly Unit[]): boolean {
     const { map } = this.game;
     const [unit] = group as [Unit];
     const piles = group.map(({ x, y }) => map.bfs(x!, y!, (cx, cy) => map.compareMergeable(unit, cx, cy)));

@@ -77,7 +77,8 @@ export class LevelStake {
     const { config, lives } = mirvane;
     if (lives.amount === 0 || config.editorMode) return;
     this.livesBefore = lives.amount;
-    lives.lend();
+    lives.lent = (lives.lent ?? 0) + 1;
+    lives.take(true);
     this.keep();
   }
 
@@ -93,10 +94,14 @@ export class LevelStake {
 
   // ---- what it gives back
 
+  /** One that has come back by itself meanwhile is not given twice. */
   returnLife(): void {
     if (this.livesBefore === undefined) return;
     this.livesBefore = undefined;
-    mirvane.lives.takeBack();
+    const { lives } = mirvane;
+    if (!lives.lent) return;
+    lives.lent--;
+    lives.give();
   }
 
   returnAll(): void {

@@ -1,4 +1,5 @@
 import { styles } from '../../boot/base/styles.ts';
+import { late } from '../../boot/resources/lateScripts.ts';
 import { frame } from '../../boot/resources/links.ts';
 import type { Action } from '../../engine/actions/Action.ts';
 import {
@@ -25,7 +26,9 @@ import { mirvane } from '../../mirvane.ts';
 import type { AdviceMove } from './AdviceMove.ts';
 import { type AdviceTarget, findAdviceTarget } from './findAdviceTarget.ts';
 import type { MergeAdvice } from './MergeAdvice.ts';
-import { findOverview, moveBoard } from './overview.ts';
+
+/** Whoever is led somewhere has opened a window, and so they are there. */
+const overviews = late(() => import('./overlook.ts'));
 
 const ZORDER = 100;
 const FADE = 0.2;
@@ -42,9 +45,6 @@ const TALLEST = 6;
 const SIDES = 0.15;
 /** Far enough towards the middle for the bars to cover nothing. */
 const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.3, right: 0.3, top: 0.5, bottom: 0.6 } };
-
-/** So much of the screen lies between the icons at its sides, and between its bars, also on a phone. */
-const CLEAR = { x: 0.5, y: 0.6 };
 
 /** A little nearer, unless the player is there already. */
 const GROUP_ZOOM = { zoomKoef: 1.25, maxZoom: 1.35, direction: ZOOM_DIRECTION_IN } as const;
@@ -81,7 +81,11 @@ export class MergeAdviceView {
     advice.on('hideHint', (atOnce) => this.hideHint(atOnce), mapView);
     advice.on('stopArrowHint', (atOnce) => this.removeArrow(atOnce), mapView);
     advice.on('lookAt', (cell) => this.lookAt(cell), mapView);
-    advice.on('overlook', (cells) => this.overlook(cells), mapView);
+    advice.on(
+      'overlook',
+      (cells) => overviews.whenThere(({ overlook }) => overlook(mapView, cells)),
+      mapView,
+    );
     advice.on('scrollTo', (cell) => this.scrollTo(cell), mapView);
     mapView.map2d.onAddTarget = mapView.createListener((x, y) => this.pointAt({ x, y }));
     return this;
@@ -106,25 +110,6 @@ export class MergeAdviceView {
     this.mapView.scroll?.runAction(
       sequence(new CellScrollAction(cell).easing(easeInOut(2)), new ZoomAction(0.5, GROUP_ZOOM)),
     );
-  }
-
-  /** The first one is seen well. Of those that lie too far apart, the last ones stay out of sight. */
-  private overlook(cells: readonly Point[]): void {
-    const { mapView } = this;
-    const { scroll } = mapView;
-    if (!scroll) return;
-    const { isWhole, x, y, zoom } = findOverview(mapView, cells);
-    if (!isWhole) {
-      this.overlook(cells.slice(0, -1));
-      return;
-    }
-    const first = findOverview(mapView, cells.slice(0, 1));
-    const reach = { x: (scroll.width * CLEAR.x) / 2 / zoom, y: (scroll.height * CLEAR.y) / 2 / zoom };
-    const near = {
-      min: { x: first.x - reach.x, y: first.y - reach.y },
-      max: { x: first.x + reach.x, y: first.y + reach.y },
-    };
-    moveBoard(scroll, { ...scroll.normalizePoint({ x, y }, near), zoom });
   }
 
   showHint(move: AdviceMove): void {

@@ -43,7 +43,6 @@ afterEach(() => {
 
 it.each<[string, UnitPattern, LocatorOptions, string | undefined]>([
   ['merge', { code: 'wood', stage: 0 }, {}, 'wood_0'],
-  ['merge', { code: 'wood', stage: 1 }, {}, undefined],
   ['merge', { code: 'wood', stage: 1 }, { minUnits: 2 }, 'wood_1'],
   // Wands come from whoever takes orders.
   ['merge', { code: 'wands', stage: 0 }, {}, 'dwarf_1'],
@@ -66,6 +65,7 @@ function search(
   board: MergeBoard,
   type: string,
   target: UnitPattern,
+  options?: LocatorOptions,
 ): { isFound: boolean; key: string | undefined } {
   game.stop();
   game = openMergeGame(board);
@@ -73,7 +73,7 @@ function search(
   const led = vi.fn();
   game.map.onAddTarget = led;
   mirvane.notification = { create: notify } as unknown as typeof mirvane.notification;
-  const isFound = UnitLocator.find(game, type, target);
+  const isFound = UnitLocator.find(game, type, target, options);
   const [x, y] = led.mock.lastCall ?? [];
   return { isFound, key: x === undefined ? undefined : game.map.getUnit(x, y)?.getKey() };
 }
@@ -148,6 +148,20 @@ it.each<[string, UnitPattern, string | undefined]>([
   expect(search(board, type, target)).toEqual({ isFound: key !== undefined, key });
 });
 
+it.each<[string, string, UnitPattern, number, string | undefined]>([
+  ['younger ones, of which one more is made', 'aaa.bb.c', { code: 'wood', stage: 1 }, 3, 'wood_0'],
+  ['what brings more of the kind that lacks least', 'aaaa.b.h', {}, 5, 'woodchest_0'],
+  ['pieces of a crystal that is not there yet', 'mmm.....', { code: 'crystal', stage: 3 }, 3, 'crystal_2'],
+  ['nothing where nothing brings more', 'cc......', {}, 5, undefined],
+])('leads whoever has too few for a merge to %s', (_, row, target, minUnits, key) => {
+  const legend = { a: 'wood_0', b: 'wood_1', c: 'king_0', h: 'woodchest_0', m: 'crystal_2' };
+  expect(search({ rows: [row, '........'], legend }, 'merge', target, { minUnits })).toEqual({
+    isFound: key !== undefined,
+    key,
+  });
+  expect(notify).toHaveBeenCalledWith(key ? 'Quest.find.few' : 'Quest.find.empty');
+});
+
 const growing = { code: 'wheat', stage: 3, sinceLastHarvest: 0 };
 
 it.each<[string, string, UnitPattern, string, string | undefined]>([
@@ -197,12 +211,12 @@ it('leads to the fog that has to be lifted before the one under which something 
   expect(led).toHaveBeenCalledWith(2, 0);
 });
 
-it('leads to pieces under fog that only wants wands rather than to fog that waits for a level', () => {
+it('leads to pieces under fog that only wants wands rather than to fog that waits for a level, or to an island for sale', () => {
   game.stop();
   const block = (x: number) => ({ positions: [{ x, y: 0 }], head: { x, y: 0 } });
   game = openMergeGame({
-    ...{ rows: ['s.r'], legend: { s: 'king_1', r: 'king_0' } },
-    content: { regions: { fog5: block(0), fog3: block(2) } },
+    ...{ rows: ['s.r.s'], legend: { s: 'king_1', r: 'king_0' } },
+    content: { regions: { fog5: block(0), fog3: block(2), moneyFog4: block(4) } },
   });
   mirvane.user.level = 2;
   clock.advance(3000);

@@ -5,6 +5,7 @@ import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { mayYield } from '../../units/prizes/mayYield.ts';
+import type { FogBlock } from '../fogs/FogBlock.ts';
 import {
   BUILD,
   BUY_FREE_UNIT,
@@ -50,6 +51,8 @@ const PRODUCERS = [
 const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3, unitsshop: 4 };
 const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
 const MIN_UNITS = 3;
+/** So many are looked at when there are not enough of any. */
+const MOST_KINDS = 10;
 
 const isCrystal = (target: UnitPattern) => Equals(MAGIC_CRYSTAL, target);
 const isOnCell = (unit: Unit): unit is Unit & Point => !unit.isLifted();
@@ -61,7 +64,6 @@ export const UnitLocator = {
   /** Answers whether there was one. The goal is an event of the game, and the unit that it is about. */
   find(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): boolean {
     const { minUnits = MIN_UNITS, monster } = options;
-    const { map, advice } = game;
     let goal = type;
     let places = monster
       ? UnitLocator.getMonsters(game, monster)
@@ -71,39 +73,16 @@ export const UnitLocator = {
       goal = COMPLETE_ORDER;
       places = UnitLocator.getTargetUnits(game, goal, target, options);
     }
-    const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
-    const useful = keepUseful(places, goal, target, minUnits);
-    const isYoung = (place: Place) => goal !== MERGE && isOnlyMerged(place, goal, target);
-    const found = useful
-      .map((place) => ({
-        place,
-        delay: goal === MERGE || isYoung(place) ? 0 : calcDelay(game, place),
-        weight: UnitLocator.getWeight(goal, target, place),
-        distance: getDistanceChebyshev(center, place),
-      }))
-      .sort((a, b) => a.delay - b.delay || a.weight - b.weight || a.distance - b.distance)
-      .map(({ place }) => place);
-    const best = found[0];
-    if (!best) {
-      const isFound = places.some(({ code }) => code !== undefined && code === target.code);
-      mirvane.notification.create(isFound ? 'Quest.find.few' : 'Quest.find.empty');
-      return false;
+    const ways = rankWays(game, goal, target, places, minUnits);
+    if (ways.length > 0) {
+      lead(game, goal, target, ways, minUnits);
+      return true;
     }
-    if (goal === MERGE || isYoung(best)) {
-      advice.stopHint();
-      advice.setLogic(MERGE, {
-        targets: listKinds(goal === MERGE ? found : [best]),
-        minUnits,
-        highlight: true,
-      });
-      advice.startHintOnce();
-    }
-    const { x, y } = leadOutside(game, best);
-    const group = goal === MERGE || isYoung(best) ? listNearest(found, best, minUnits) : [];
-    if (group.length > 1) advice.trigger('overlook', group);
-    else game.scrollToUnit({ x, y });
-    map.onAddTarget(x, y);
-    return true;
+    const missing = goal === MERGE ? findMissing(game, places, target, minUnits) : undefined;
+    const isFound = missing || places.some(({ code }) => code !== undefined && code === target.code);
+    mirvane.notification.create(isFound ? 'Quest.find.few' : 'Quest.find.empty');
+    if (missing) lead(game, SPAWN, missing.unit, missing.ways, MIN_UNITS);
+    return missing !== undefined;
   },
 
   /** The least comes first. */
@@ -249,10 +228,90 @@ function isOrigin(unit: Unit, { code }: UnitPattern): boolean {
   return isKin || mayYield(unit, code, unit.findComponent('Mineable')?.mined);
 }
 
-/** First what can be used at once, then what has to be waited for, what costs money, and what hides under closed fog. */
-function calcDelay({ fogs }: Merge, place: Place): number {
+interface Way {
+  place: Place;
+  delay: number;
+}
+
+/** The useful ones of the places, the best first. */
+function rankWays(
+  game: Merge,
+  goal: string,
+  target: UnitPattern,
+  places: readonly Place[],
+  minUnits: number,
+): Way[] {
+  const { map } = game;
+  const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
+  return keepUseful(places, goal, target, minUnits)
+    .map((place) => ({
+      place,
+      delay: goal === MERGE || isOnlyMerged(place, goal, target) ? 0 : calcDelay(game, place),
+      weight: UnitLocator.getWeight(goal, target, place),
+      distance: getDistanceChebyshev(center, place),
+    }))
+    .sort((a, b) => a.delay - b.delay || a.weight - b.weight || a.distance - b.distance);
+}
+
+function lead(game: Merge, goal: string, target: UnitPattern, ways: readonly Way[], minUnits: number): void {
+  const { advice, map } = game;
+  const found = ways.map(({ place }) => place);
+  const best = found[0]!;
+  const isMerged = goal === MERGE || isOnlyMerged(best, goal, target);
+  if (isMerged) {
+    advice.stopHint();
+    advice.setLogic(MERGE, {
+      targets: listKinds(goal === MERGE ? found : [best]),
+      minUnits,
+      highlight: true,
+    });
+    advice.startHintOnce();
+  }
+  const { x, y } = leadOutside(game, best);
+  const group = isMerged ? listNearest(found, best, minUnits) : [];
+  if (group.length > 1) advice.trigger('overlook', group);
+  else game.scrollToUnit({ x, y });
+  map.onAddTarget(x, y);
+}
+
+/**
+ * There are not enough of any kind to merge. Finds ways to another one of the kind that takes least until there are, if
+ * possible one of which the player gets more at once.
+ */
+function findMissing(
+  game: Merge,
+  places: readonly Place[],
+  target: UnitPattern,
+  minUnits: number,
+): { unit: UnitPattern; ways: readonly Way[] } | undefined {
+  // Each is made of three younger ones.
+  const calcEffort = ([unit, ...others]: readonly Unit[]) =>
+    (minUnits - 1 - others.length) * MIN_UNITS ** unit!.stage;
+  const kinds =
+    target.code !== undefined && target.stage !== undefined
+      ? [target]
+      : groupKinds(places)
+          .sort((a, b) => calcEffort(a) - calcEffort(b))
+          .map(([unit]) => ({ code: unit!.code, stage: unit!.stage }));
+  let best: { unit: UnitPattern; ways: readonly Way[] } | undefined;
+  for (const unit of kinds.slice(0, MOST_KINDS)) {
+    const sources = UnitLocator.getTargetUnits(game, SPAWN, unit, {});
+    const ways = rankWays(game, SPAWN, unit, sources, MIN_UNITS);
+    if (ways[0] && (!best || ways[0].delay < best.ways[0]!.delay)) best = { unit, ways };
+    if (best?.ways[0]?.delay === 0) break;
+  }
+  return best;
+}
+
+/**
+ * First what can be used at once, then what has to be waited for, what costs money, and what hides under closed fog. Islands
+ * for sale come last.
+ */
+function calcDelay(game: Merge, place: Place): number {
   if (!(place instanceof Unit)) {
-    const next = fogs.findNextOnWay(place);
+    const way = listFogOnWay(game, place);
+    if (way.some((block) => block.isMoney())) return 6;
+    const next = way.at(-1);
     if (!next?.isReady()) return 5;
     return next.canOpen() ? 2 : 4;
   }
@@ -263,10 +322,26 @@ function calcDelay({ fogs }: Merge, place: Place): number {
   return unitsshop && !toyfactory ? 3 : 1;
 }
 
+/** The blocks between the player and the cell, the first one last. */
+function listFogOnWay({ fogs: { blocks } }: Merge, { x, y }: Point): FogBlock[] {
+  const way: FogBlock[] = [];
+  let next = [...blocks.values()].find((block) => block.findTile(x, y));
+  for (; next; next = blocks.get(next.options.parentFogId ?? '')) way.push(next);
+  return way;
+}
+
+/** For whoever was led to the block: what he needs besides. */
+function tellWhatIsMissing(block: FogBlock): void {
+  const condition = block.listNotFinishedConditions().find(({ level }) => level !== undefined);
+  const wands = block.countMissingWands();
+  if (condition) block.displayCondition(condition);
+  else if (wands > 0) block.game.centerHint.create({ text: 'Fog.clear.notEnoughWands', wands });
+}
+
 /** What sleeps under fog is reached through the block that can be lifted first. */
-function leadOutside({ fogs, map }: Merge, place: Point): Point {
-  const next = map.getFog(place.x, place.y) ? fogs.findNextOnWay(place) : undefined;
-  next?.tellWhatIsMissing();
+function leadOutside(game: Merge, place: Point): Point {
+  const next = listFogOnWay(game, place).at(-1);
+  if (next) tellWhatIsMissing(next);
   return next?.findTile(place.x, place.y) ? place : (next?.head ?? place);
 }
 
@@ -318,7 +393,7 @@ function findCustomer({ customers }: Merge, target: UnitPattern, withStage = fal
 
 /** Such a unit gives nothing by itself: the player needs all of its kind. */
 function isOnlyMerged(place: Place, goal: string, { code }: UnitPattern): boolean {
-  if (!(place instanceof Unit) || !place.isMergeable(place)) return false;
+  if (!canMerge(place)) return false;
   const { chest, fruit, mineable } = place.getData();
   const isHarvest = [HARVEST, PRIZE_HARVESTED].includes(goal);
   return !chest && !mineable && !(fruit && (isHarvest || place.code !== code));
@@ -337,22 +412,31 @@ const listKinds = (places: readonly Place[]): UnitPattern[] => [
   ...new Map(places.map(({ code, stage }) => [`${code}_${stage}`, { code, stage }])).values(),
 ];
 
+/** Those that cover several cells are never neighbours. */
+const canMerge = (place: Place): place is Unit & Point =>
+  place instanceof Unit && !place.isMultiCell() && place.isMergeable(place);
+
+/** All that merge, by what they are. */
+function groupKinds(places: readonly Place[]): (Unit & Point)[][] {
+  const kinds = new Map<string, (Unit & Point)[]>();
+  for (const unit of places.filter(canMerge)) {
+    const kind = kinds.get(unit.getKey());
+    if (kind) kind.push(unit);
+    else kinds.set(unit.getKey(), [unit]);
+  }
+  return [...kinds.values()];
+}
+
 /** A few units that only merge are of no use. */
 function keepUseful(places: readonly Place[], goal: string, target: UnitPattern, minUnits: number): Place[] {
-  const keyOf = (place: Place) =>
-    place instanceof Unit && place.isMergeable(place) ? GetKey(place) : undefined;
-  const counts = new Map<string, number>();
-  for (const place of places) {
-    const key = keyOf(place);
-    if (key !== undefined) counts.set(key, (counts.get(key) ?? 0) + 1);
+  if (goal === MERGE && isCrystal(target))
+    return places.filter((place) => IsApplicable(MAGIC_CRYSTAL, place));
+  const kinds = groupKinds(places);
+  if (goal === MERGE) {
+    const largest = kinds.reduce((best, kind) => (kind.length > best.length ? kind : best), []);
+    return largest.length >= minUnits ? largest : [];
   }
-  if (goal !== MERGE)
-    return places.filter((place) => {
-      const key = keyOf(place);
-      const isChest = place instanceof Unit && place.getData().chest;
-      return key === undefined || isChest || counts.get(key)! >= minUnits;
-    });
-  if (isCrystal(target)) return places.filter((place) => IsApplicable(MAGIC_CRYSTAL, place));
-  const [best, count] = [...counts].reduce((most, each) => (each[1] > most[1] ? each : most), ['', 0]);
-  return count >= minUnits ? places.filter((place) => keyOf(place) === best) : [];
+  const lonely = kinds.filter((kind) => kind.length < minUnits && !kind[0]!.getData().chest);
+  const useless = new Set<Place>(lonely.flat());
+  return places.filter((place) => !useless.has(place));
 }

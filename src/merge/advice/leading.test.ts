@@ -57,27 +57,6 @@ function findReason(unit: Unit): string {
   return (mineable || !unit.isBuilt()) && !workers.findFree() ? 'no worker' : 'nothing';
 }
 
-function drag(unit: Unit, { x, y }: Point): void {
-  unit.handleDragStart();
-  unit.handleDragMove(x, y);
-  unit.handleDragEnd();
-}
-
-/** They may lie apart: two are put side by side where there is room, and a third one is dropped onto them. */
-function mergeAside([first, second, third]: readonly Unit[]): void {
-  const { map } = first!.game;
-  const cells = Array.from({ length: map.width * map.height }, (_, index) => ({
-    x: index % map.width,
-    y: Math.floor(index / map.width),
-  }));
-  const isFree = (unit: Unit, x: number, y: number) => map.isEmpty(x, y) && unit.canMoveTo(x, y);
-  const place = cells.find(({ x, y }) => isFree(first!, x, y) && isFree(second!, x + 1, y));
-  if (!place) return;
-  drag(first!, place);
-  drag(second!, { x: place.x + 1, y: place.y });
-  drag(third!, place);
-}
-
 /** Does what is shown, and answers what it was and whether anything came of it. */
 function follow(player: Newcomer, ask: (game: Merge) => void): string {
   const { game } = player;
@@ -108,9 +87,15 @@ function follow(player: Newcomer, ask: (game: Merge) => void): string {
   const unit = map.getUnitWithHead(x, y)!;
   const kind = unit.getType();
   const lit = (move?.mergeCluster ?? move?.highlight ?? []).map((each) => map.getUnit(each.x, each.y)!);
-  if (lit.length === 2) drag(lit[0]!, lit[1] as Point);
-  else if (lit.length > 2) mergeAside(lit);
-  else {
+  if (lit.length === 2) {
+    const { x: nextX, y: nextY } = lit[1] as Point;
+    lit[0]!.handleDragStart();
+    lit[0]!.handleDragMove(nextX, nextY);
+    lit[0]!.handleDragEnd();
+  } else if (lit.length > 2) {
+    // Where there is little room the first drags only bring them together.
+    for (let tries = 0; tries < 3 && lit.every((each) => each.isOnBoard()); tries++) player.gather(lit);
+  } else {
     const reason = findReason(unit);
     if (!unit.onTouchBeginEvent() && !unit.handleClick()) pressFirstButton(unit);
     player.rest(LANDING);
@@ -215,8 +200,8 @@ function print(results: Results): void {
   }
 }
 
-/** What nobody can help: there are not always five of a kind, and such a chest comes from a shop that is not there yet. */
-const PATIENCE = ['r_bonusmerge', 'r_open_freechest', 'r_open_herochest'];
+/** What nobody can help: such a chest comes from a shop that is not there yet. */
+const PATIENCE = ['r_open_freechest', 'r_open_herochest'];
 
 it.each(['main', 'rapunzel', 'xmas'] as const)(
   'leads whoever asks on %s to where he gets on',

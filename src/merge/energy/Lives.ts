@@ -113,20 +113,6 @@ export class Lives {
     if (this.amount > 0) this.setAmount(this.amount - 1, silent);
   }
 
-  /** A level takes one until it is over. */
-  lend(): void {
-    if (this.amount === 0) return;
-    this.lent = (this.lent ?? 0) + 1;
-    this.take(true);
-  }
-
-  /** One that has come back by itself meanwhile is not given twice. */
-  takeBack(): void {
-    if (!this.lent) return;
-    this.lent--;
-    this.give();
-  }
-
   setAmount(value: number, silent?: boolean): void {
     const amount = Math.max(0, value);
     const spent = this.amount - amount;

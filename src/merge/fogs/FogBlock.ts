@@ -263,19 +263,8 @@ export class FogBlock {
     this.displayItemCondition({ itemCode: 'wands', text: 'Fog.clear.notEnoughWands', wands });
   }
 
-  private countMissingWands(): number {
+  countMissingWands(): number {
     return this.isMoney() ? 0 : this.getOpenPrice() - this.game.wands;
-  }
-
-  /** For whoever was led here: what he needs besides. */
-  tellWhatIsMissing(): void {
-    const condition = this.listNotFinishedConditions().find(({ level }) => level !== undefined);
-    if (condition) {
-      this.displayCondition(condition);
-      return;
-    }
-    const wands = this.countMissingWands();
-    if (wands > 0) this.game.centerHint.create({ text: 'Fog.clear.notEnoughWands', wands });
   }
 
   /** Leads to the units that are missing, for all blocks together not more than twice a second. */

@@ -155,14 +155,6 @@ export class Fogs {
     return best;
   }
 
-  /** Of the blocks that lie between the player and the cell, the first one. */
-  findNextOnWay({ x, y }: Point): FogBlock | undefined {
-    let next = [...this.blocks.values()].find((block) => block.findTile(x, y));
-    for (let parent = next; parent; parent = this.blocks.get(this.config[parent.id]!.parentFogId ?? ''))
-      next = parent;
-    return next;
-  }
-
   /** The cheapest one that the player collects wands for. */
   findBlockWithProgress(): FogBlock | undefined {
     let best: FogBlock | undefined;

@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { ShownBoard } from '../../../test/boardView.ts';
 import { follow, lessonBoard, lessonRows } from '../../../test/lessons.ts';
 import { touches } from '../../../test/touches.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { director } from '../../engine/Director.ts';
 import { type Point, rectContains, rectOverlaps } from '../../engine/geometry.ts';
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
@@ -135,7 +136,8 @@ it('shows both ends of a long way, whatever lies between them', () => {
   }
 });
 
-it('leads to all units that a merge needs, not only to the nearest', () => {
+it('leads to all units that a merge needs, not only to the nearest', async () => {
+  await fetchLateScripts();
   open('wheat_3', phones['a phone'], ['a..a.a....', '..........']);
   const { game } = board;
   game.tutorial.destructor();

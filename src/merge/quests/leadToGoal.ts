@@ -1,5 +1,4 @@
 import { UnitLocator } from '../advice/UnitLocator.ts';
-import { OPENFOG } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import type { Quest } from './Quest.ts';
 
@@ -17,5 +16,4 @@ export function leadToGoal(quest: Quest, game: Merge): void {
       { useStageForCustomerSearch: true },
     );
   else UnitLocator.find(game, type, unit, { ...config, getFindTargets });
-  if (type === OPENFOG) game.fogs.findAvailableFogBlock()?.tellWhatIsMissing();
 }
