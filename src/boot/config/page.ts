@@ -45,7 +45,8 @@ export interface PageConfig extends ProjectSettings {
   workerTaskId?: string;
 }
 
-export const VERSION = '1.315.1';
+/** Each release has its own: the first start of another one sends the player's whole game. */
+export const VERSION = '1.315.2';
 
 export function pageConfig(projectName: string, source: string, own: Partial<PageConfig> = {}): PageConfig {
   const project = projects[projectName];
