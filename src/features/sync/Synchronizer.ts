@@ -59,7 +59,7 @@ export class Synchronizer {
   /** Each slot keeps the texts of its units from now on. */
   watchUnits(savers: Readonly<Record<string, UnitSaver>>): void {
     for (const saver of Object.values(savers)) this.syncIn.take(() => new UnitSyncer(saver).start());
-    if (this.isUpdated) this.syncOut.sendAllData();
+    if (this.isUpdated && !mirvane.flags.norest) this.syncOut.sendAllData();
   }
 
   addUpdateTask(key: string): void {
