@@ -19,12 +19,13 @@ interface Syncer {
   take: Importer;
 }
 
-/** Records that are read anew with each board travel as they are. */
+/**
+ * Records that are read anew with each board travel as they are. Where there is none, a `null` says so: the server keeps
+ * what it is not told of.
+ */
 const stored = (name: RecordName, slot: string): Syncer => ({
-  extract: () => DataLoader.load(DataLoaderTypes[name] + slot),
-  take: (info: unknown) => {
-    if (info !== undefined && info !== null) DataLoader.save(DataLoaderTypes[name] + slot, info);
-  },
+  extract: () => DataLoader.load(DataLoaderTypes[name] + slot) ?? null,
+  take: (info: unknown) => DataLoader.save(DataLoaderTypes[name] + slot, info ?? undefined),
 });
 
 const FROM_SERVER = true;
@@ -124,8 +125,8 @@ for (const slot of [SLOT_MAIN, EXPEDITION_SLOT1, EXPEDITION_SLOT2]) {
     take: (info) => mirvane.livesBySlots[slot]?.updateInfo(info, FROM_SERVER),
   };
   syncers[`games${slot}`] = {
-    extract: () => (slot ? GameSyncer.loadInfo(slot) : GameSyncer.getInfo()),
-    take: (info) => GameSyncer.saveInfo(info),
+    extract: () => GameSyncer.getInfo(slot) ?? null,
+    take: (info) => (info === null ? GameSyncer.removeInfo(slot) : GameSyncer.saveInfo(info)),
   };
   syncers[`workers${slot}`] = stored('WORKERS', slot);
   syncers[`quests${slot}`] = stored('QUESTS', slot);

@@ -2,6 +2,7 @@ import { late } from '../../boot/resources/lateScripts.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Flow } from '../../framework/core/Metha.ts';
 import { GameDataSaver } from '../../levels/game/GameDataSaver.ts';
+import { EXPEDITION_SLOT1, EXPEDITION_SLOT2 } from '../../levels/slots.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
 import { SocialManager } from '../social/SocialManager.ts';
@@ -93,7 +94,7 @@ export class SyncIn {
     for (const key of Object.keys(records))
       if (!Object.hasOwn(importerData, key)) console.log(`No importer for ${key}`);
     // What older versions have sent says nothing of payments: whatever this device knows of is owed.
-    const received: ServerRecords = { payments: {}, ...records };
+    const received: ServerRecords = { payments: {}, ...listUnbegunJourneys(records), ...records };
     // Some read what others have taken, as energy does with the player's level. Their own order has these first.
     for (const [key, take] of Object.entries(importerData))
       if (Object.hasOwn(received, key)) this.take(() => take(received[key] as never));
@@ -110,4 +111,12 @@ export class SyncIn {
     }
     this.isImporting = false;
   }
+}
+
+/** Older versions do not say that a game has no journey in a slot. Then nothing of the replaced game's is left there. */
+function listUnbegunJourneys(records: ServerRecords): ServerRecords {
+  if (mirvane.config.type !== 'merge' || !records.users) return {};
+  const slots = [EXPEDITION_SLOT1, EXPEDITION_SLOT2].filter((slot) => !records[`games${slot}`]);
+  const names = ['games', 'fogs', 'workers', 'quests', 'harvested'];
+  return Object.fromEntries(slots.flatMap((slot) => names.map((name) => [name + slot, null])));
 }

@@ -141,6 +141,8 @@ function earn({ harvested, pocket, workers }: Merge): void {
   workers.addBonusWorkerPeriod(24 * ONE_HOUR);
   pocket!.addUnits({ code: 'coins', stage: 2 });
   mirvane.missionManager.run();
+  mirvane.dailyTasks.processResults();
+  mirvane.dailyTasks.getTasks()[0]!.setProgress(1000);
   const journey = openBoard('dragonia');
   journey.harvested.addList({ drwood: 3 });
   journey.workers.addBonusWorkerPeriod(24 * ONE_HOUR);
@@ -148,9 +150,9 @@ function earn({ harvested, pocket, workers }: Merge): void {
   mirvane.lives.setAmount(33);
 }
 
-/** What a record says, as far as it travels: units as their texts, and nothing where there is nothing. */
+/** What a record says, as far as it travels: units as their texts, and nothing where all is as without a record. */
 function read(key: string, text = ''): unknown {
-  if (!/\d|true/.test(text)) return undefined;
+  if (!/[1-9]|true/.test(text.replaceAll('-1', ''))) return undefined;
   const record = JSON.parse(text);
   if (/_map[\d_]/.test(key)) return UnitPacker.compactUnit({ ...(record as UnitRecord), x: 0, y: 0 });
   if (key !== PREFIX) return record;
@@ -159,25 +161,35 @@ function read(key: string, text = ''): unknown {
 
 const isOfDevice = new RegExp(`^${PREFIX}(${Object.keys(OF_DEVICE).join('|')})$`);
 
-it.each<[string, () => Records]>([
-  ['that is new', () => ({})],
-  ['with another game', () => playFor(80, 2)],
-])('has the whole game on a device %s', async (_, prepare) => {
-  const other = prepare();
+/** The account's game, or the one that it replaces, has something of everything. */
+it.each<[string, { prepare(): Records; isRich?: boolean; leavesOut?: boolean }]>([
+  ['that is new', { prepare: () => ({}), isRich: true }],
+  ['with another game', { prepare: () => playFor(80, 2), isRich: true }],
+  ['whose game had more in it', { prepare: () => playFor(80, 2) }],
+  ['whose game had more in it, after an older version', { prepare: () => playFor(80, 2), leavesOut: true }],
+])('has the whole game on a device %s', async (_, { prepare, isRich, leavesOut }) => {
+  let other = prepare();
   const own = playFor(200, 1);
   const start = host.now();
   server = new TestServer();
-  vi.spyOn(RestClient.prototype, 'post').mockImplementation((path, body, onSuccess = () => {}, onFailure) =>
-    server.post(path, body, (answer) => onSuccess(turnRound(answer)), onFailure),
-  );
-  earn(await openPage(own, start));
+  vi.spyOn(RestClient.prototype, 'post').mockImplementation((path, body, onSuccess = () => {}, onFailure) => {
+    const sent = Object.entries(body ?? {}).filter(([, value]) => !leavesOut || value !== null);
+    server.post(path, Object.fromEntries(sent), (answer) => onSuccess(turnRound(answer)), onFailure);
+  });
+  const playAlone = async (records: Records, time: number, play: (game: Merge) => void = () => {}) => {
+    server.fates = Array(100).fill('unheard');
+    play(await openPage(records, time));
+    const left = await closePage();
+    server.fates = [];
+    return left;
+  };
+  if (!isRich) other = await playAlone(other, start, earn);
+  const page = await openPage(own, start);
+  if (isRich) earn(page);
   pass(600);
   const left = await closePage();
   // The first one opens as well, on its own, so that the same has happened on both since.
-  server.fates = Array(100).fill('unheard');
-  await openPage(left, start + ONE_HOUR);
-  const one = await closePage();
-  server.fates = [];
+  const one = await playAlone(left, start + ONE_HOUR);
   await openPage(other, start + ONE_HOUR);
   const two = await closePage();
   const keys = [...new Set([...Object.keys(one), ...Object.keys(two)])].filter(

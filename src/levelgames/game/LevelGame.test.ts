@@ -203,7 +203,13 @@ it('sends the save of the level that the player has come to, and takes it back',
   GameSaver.reset();
   expect(games!()).toEqual({});
   CustomSyncers.importerData.games!(sent as never);
-  expect(new TestLevel().begin().rewards.gold).toBe(17);
+  const resumed = new TestLevel().begin();
+  expect(resumed.rewards.gold).toBe(17);
+  resumed.lose();
+  const over = games!();
+  CustomSyncers.importerData.games!(sent as never);
+  CustomSyncers.importerData.games!(over as never);
+  expect(new TestLevel().begin().rewards.gold).not.toBe(17);
 });
 
 it('sends missions once a minute while a level is played, and when it ends', () => {

@@ -229,6 +229,11 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     super.storeSave();
   }
 
+  private removeSave(): void {
+    GameSaver.removeSave(GameBase.getStoreKey(this.level));
+    mirvane.synchronizer?.addUpdateTask(`games${this.level.episode.slot}`);
+  }
+
   /** Whoever leaves before it counts may go on later, and pays a life again. */
   private releaseSave(): void {
     const key = GameBase.getStoreKey(this.level);
@@ -320,7 +325,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     console.log(`OUTCOME: ${outcome}`);
     mirvane.user.incProgressCompare(outcome === 'victory' ? 30 : 1);
     if (outcome === 'gaveUp') this.releaseSave();
-    else GameSaver.removeSave(GameBase.getStoreKey(this.level));
+    else this.removeSave();
     settleOutcome(this);
     this.trigger('outcome', outcome);
   }

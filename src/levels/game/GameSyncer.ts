@@ -3,6 +3,13 @@ import { mirvane } from '../../mirvane.ts';
 import { GameBase } from './GameBase.ts';
 import { GameSaver, type SavedGame } from './GameSaver.ts';
 
+/** Where the save of a board lies, or that of the level to which the player has come. */
+function findPlace(slot: string): [episode: number | string, level: number] {
+  if (slot || mirvane.config.type === 'merge') return [slot || 0, 0];
+  const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
+  return [episodeNo, levelNo];
+}
+
 /** The saves of games as they travel to the server and back. Each names the episode or slot that it belongs to. */
 export const GameSyncer = {
   loadInfo(episode: number | string, level = 0): SavedGame | undefined {
@@ -11,11 +18,12 @@ export const GameSyncer = {
     return { ...saved, ...(episode && { episode }), ...(level && { level }) };
   },
 
-  /** Of the main board, or of the level that the player has come to. */
-  getInfo(): SavedGame | undefined {
-    if (mirvane.config.type === 'merge') return GameSyncer.loadInfo(0);
-    const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
-    return GameSyncer.loadInfo(episodeNo, levelNo);
+  getInfo(slot: string): SavedGame | undefined {
+    return GameSyncer.loadInfo(...findPlace(slot));
+  },
+
+  removeInfo(slot: string): void {
+    GameSaver.removeSave(GameBase.storeKeyOf(...findPlace(slot)));
   },
 
   saveInfo(info: unknown): void {

@@ -64,12 +64,11 @@ export class DailyTasks {
     const record = isRecord(stored) ? stored : {};
     const whenStart = new RecordFields(record).number('whenStart') ?? NEVER;
     this.whenStart.time = whenStart;
-    const { tasks } = record;
-    if (Array.isArray(tasks) && tasks.length === ACTIVE_TASKS) {
-      const known = tasks.flatMap((entry) => DailyTask.Create(this, entry) ?? []);
-      if (known.length === ACTIVE_TASKS) this.tasks = known;
-      else this.whenStart.time = NEVER;
-    }
+    const entries = Array.isArray(record.tasks) && record.tasks.length === ACTIVE_TASKS ? record.tasks : [];
+    const known = entries.flatMap((entry) => DailyTask.Create(this, entry) ?? []);
+    // A set that cannot be played is none: what was there before it belongs to another game.
+    this.tasks = known.length === ACTIVE_TASKS ? known : [];
+    if (this.tasks.length < entries.length) this.whenStart.time = NEVER;
     // After the clock was set back the day begins now, and not anew with every start.
     if (whenStart > host.now()) this.save(false);
     this.processFinishState();
