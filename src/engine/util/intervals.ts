@@ -44,12 +44,12 @@ interface CompactOptions {
 
 const unitOf = (options?: CompactOptions) => (options?.seconds ? 1000 : 60_000);
 
-/** A time as whole minutes since `ZERO_DATE`. */
+/** A time as whole minutes since `ZERO_DATE`, below 0 on a device whose clock is behind it. 0 says that there is no time. */
 export function compactTime(time: number, options?: CompactOptions): number;
 export function compactTime(time: number | undefined, options?: CompactOptions): number | undefined;
 export function compactTime(time: number | undefined, options?: CompactOptions): number | undefined {
   if (!time) return time;
-  return Math.max(0, Math.round((time - ZERO_DATE) / unitOf(options)));
+  return Math.round((time - ZERO_DATE) / unitOf(options)) || 1;
 }
 
 /** The inverse of `compactTime`; a full time stays as it is. */

@@ -36,7 +36,10 @@ it('reads and writes intervals and times', () => {
   expect(intervalToString(3_600_000, false)).toBe('hoursMinutesString {"hr":1,"min":"00"}');
 
   expect(compactTime(ZERO_DATE + 60_000)).toBe(1);
-  expect(compactTime(5)).toBe(0);
+  // A device whose clock is behind has times, too.
+  for (const time of [ZERO_DATE - 60_000, ZERO_DATE - 365 * 86_400_000])
+    expect(expandTime(compactTime(time))).toBe(time);
+  expect([compactTime(0), compactTime(ZERO_DATE)]).toEqual([0, 1]);
   expect(expandTime(1)).toBe(ZERO_DATE + 60_000);
   expect(expandTime(1, { seconds: true })).toBe(ZERO_DATE + 1000);
   expect(expandTime(ZERO_DATE + 1)).toBe(ZERO_DATE + 1);

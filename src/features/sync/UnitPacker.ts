@@ -165,7 +165,8 @@ function writeValue(record: PlacedRecord, code: string, field: string, value: un
 }
 
 function toWhole(field: string, value: number): number {
-  if (TIME_KEYS.has(field)) return compactTime(value);
+  // No text has numbers below 0: a time before the first one is that.
+  if (TIME_KEYS.has(field)) return value && Math.max(1, compactTime(value));
   return SECONDS_KEYS.has(field) ? Math.ceil(value / 1000) : Math.round(value);
 }
 

@@ -114,6 +114,9 @@ it('keeps everything that a unit of any family remembers', () => {
     const read = UnitPacker.expandUnit(UnitPacker.compactUnit(unit), code);
     expect(read).toMatchObject(unit);
   }
+  // On a device whose clock is behind, a chest that is being opened is no closed one.
+  const chest = { x: 0, y: 0, stage: 1, code: 'woodchest', lockTime: Date.UTC(2019, 5, 1) };
+  expect(UnitPacker.expandUnit(UnitPacker.compactUnit(chest), chest.code).lockTime).toBeGreaterThan(0);
 });
 
 it('brings a board to another device, where the more important of two units keeps its cell', () => {

@@ -2,13 +2,7 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { host } from '../../engine/host.ts';
 import { timeredThrottle } from '../../engine/util/callbacks.ts';
-import {
-  compactTime,
-  expandTime,
-  ONE_MINUTE,
-  parseInterval,
-  ZERO_DATE,
-} from '../../engine/util/intervals.ts';
+import { compactTime, expandTime, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
 import { type LocalPushType, localPushTypes } from '../../framework/core/localPushTypes.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
@@ -266,6 +260,5 @@ function numberOf(value: unknown): number | undefined {
 
 /** Seconds since the zero date; records of old hold the time itself. */
 function readTime(value: unknown): number | undefined {
-  const time = numberOf(value);
-  return time === undefined || time > ZERO_DATE ? time : expandTime(time, { seconds: true });
+  return expandTime(numberOf(value), { seconds: true });
 }

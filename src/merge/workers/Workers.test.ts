@@ -1,8 +1,9 @@
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { listUnits, type MergeBoard } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { EventEmitter } from '../../engine/EventEmitter.ts';
 import { ONE_DAY, ONE_HOUR, ONE_MINUTE, ZERO_DATE } from '../../engine/util/intervals.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { type Mirvane, mirvane } from '../../mirvane.ts';
 import { readWorkers } from './workersRecord.ts';
 
@@ -12,6 +13,8 @@ const yard: MergeBoard = {
   rows: ['d..c..c..', '.........', '...c.....', '.........', 'h........'],
   legend: { d: 'dwarf_1', c: site(9), h: site(7) },
 };
+
+afterEach(() => DataLoader.flushAll());
 
 /** Free workers, and all. */
 const count = ({ game: { workers } }: TestPlayer) => [
@@ -67,6 +70,27 @@ it('counts a job from now when the clock was set back', () => {
   player.reopen(-ONE_DAY);
   player.clock.advance(15 * ONE_MINUTE);
   expect(player.unitAt(0, 4).isBuilt()).toBe(true);
+});
+
+it('goes on with a job on a device whose clock is years behind, and ends it once the clock is right', () => {
+  const player = new TestPlayer(yard);
+  const wrong = Date.UTC(2019, 5, 1) - player.clock.now();
+  player.reopen(wrong);
+  const energy = mirvane.lives.amount - 10;
+  mirvane.lives.setAmount(energy);
+  player.game.workers.addBonusWorkerPeriod(ONE_DAY);
+  player.tap(3, 0);
+  player.reopen(ONE_MINUTE);
+  expect([count(player), mirvane.lives.amount]).toEqual([[2, 3], energy]);
+  player.reopen(23 * ONE_HOUR);
+  player.clock.advance(ONE_HOUR - 2 * ONE_MINUTE);
+  expect(player.unitAt(3, 0).isBuilt()).toBe(false);
+  player.tap(6, 0);
+  player.clock.advance(ONE_MINUTE);
+  expect(player.unitAt(3, 0).isBuilt()).toBe(true);
+  player.reopen(-wrong);
+  player.clock.advance(3000);
+  expect(player.unitAt(6, 0).isBuilt()).toBe(true);
 });
 
 it('pays for a building once, whoever finishes it', () => {

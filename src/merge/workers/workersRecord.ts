@@ -34,8 +34,9 @@ export function readWorkers(stored: unknown): WorkersRecord | undefined {
   return { jobs, bonusWorkerEnd: readTime(bw) || readTime(bonusWorkerEnd) || undefined };
 }
 
-function readTime(value: unknown): number | undefined {
-  return typeof value === 'number' && value > 0 ? expandTime(value, { seconds: true }) : undefined;
+/** 0 where there is none. */
+function readTime(value: unknown): number {
+  return typeof value === 'number' ? expandTime(value, { seconds: true }) : 0;
 }
 
 function readJob(stored: unknown): Job[] {

@@ -207,5 +207,5 @@ export class EnergyLottery extends EventEmitter<LotteryEvents> {
 function readTime(saved: unknown): number {
   const fields = new RecordFields(isRecord(saved) ? saved : { last: saved });
   const time = fields.number('refreshTime') || fields.number('last') || 0;
-  return expandTime(Math.max(0, time), { seconds: true });
+  return expandTime(time, { seconds: true });
 }
