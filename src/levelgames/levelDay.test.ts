@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { Home, type LevelDay, type Play, startLevelDay, wantToPlay } from '../../test/levelDay.ts';
+import { Home, type LevelDay, Play, startLevelDay, wantToPlay } from '../../test/levelDay.ts';
 import { playLevels } from '../../test/levels.ts';
 import { turnDevice } from '../../test/windows.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
 import { styles } from '../boot/base/styles.ts';
+import { json } from '../boot/resources/links.ts';
 import { director } from '../engine/Director.ts';
 import { Node } from '../engine/Node.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
@@ -244,21 +245,35 @@ it('lets the first heroes of a colour join after a level, once', () => {
     readyToOpen: () => (levels.red ? undefined : 'red'),
     setLevel: (color, level) => void Object.assign(levels, { [color]: level }),
   };
+  // Their story follows, and whoever does not play at once goes home from there.
+  const dialogue = [{ text: 'Here we are' }];
+  styles.comicses.red = { json: json('lantern', 'lantern_json'), stages: [], dialogue };
   go(gotoMainScene);
-  go(wantToPlay);
   const seen = [1, 2].map(() => {
+    go(wantToPlay);
     press('Play');
     findGame().parts.match3.heroes = heroes;
     const shown = [play('win'), close()];
-    if (shown[1] === 'alldonewindow') close();
-    return shown;
+    if (shown[1] === 'alldonewindow') shown.push(close());
+    return [...shown, getRunningScene()!.constructor, close()];
   });
   expect(seen).toEqual([
-    ['victorywindow', 'alldonewindow'],
-    ['victorywindow', 'levelstartwindow'],
+    ['victorywindow', 'alldonewindow', 'levelstartwindow', ComicsScene, 'Home'],
+    ['victorywindow', 'levelstartwindow', Play, 'Home'],
   ]);
   expect([said, levels]).toEqual([['red'], { red: 1 }]);
   levelPlot.windows = {};
+  delete styles.comicses.red;
+});
+
+it('leads whoever has no life left for the very first level home from the story that begins the game', () => {
+  const dialogue = [{ text: 'Once upon a time' }];
+  styles.comicses.begin = { json: json('lantern', 'lantern_json'), stages: [], dialogue };
+  Object.assign(mirvane.user, { episode: 0, level: 0 });
+  mirvane.lives.setAmount(0);
+  mirvane.levelDoors!.openLivesShop = () => void new AllDoneWindow().open();
+  expect([go(levelPlot.onStartup), close()]).toEqual(['alldonewindow', 'Home']);
+  delete styles.comicses.begin;
 });
 
 it('fits the window that it has when it has come near', () => {

@@ -4,10 +4,13 @@ import { playLevels, startLevels } from '../../test/levels.ts';
 import { type PageStorage, usePageStorage } from '../../test/pageStorage.ts';
 import { makeStage } from '../../test/stage.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
+import { styles } from '../boot/base/styles.ts';
+import { json } from '../boot/resources/links.ts';
 import { scheduler } from '../engine/Scheduler.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
+import { DialogueView } from '../framework/ui/dialogues/DialogueView.ts';
 import { BaseWindow } from '../framework/ui/windows/BaseWindow.ts';
 import { FixedWidthScene } from '../framework/ui/windows/FixedWidthScene.ts';
 import { mirvane } from '../mirvane.ts';
@@ -15,6 +18,7 @@ import { LevelGame } from './game/LevelGame.ts';
 import { ProlongationWindow } from './prolongation/ProlongationWindow.ts';
 import { BoosterBeforeView } from './start/BoosterBeforeView.ts';
 import { AllDoneWindow } from './way/AllDoneWindow.ts';
+import { ComicsScene } from './way/ComicsScene.ts';
 import { levelPlot } from './way/levelPlot.ts';
 
 /** So many things the player does in his day, and as many levels he should have played by then. */
@@ -129,7 +133,10 @@ function act(): string {
   if (window && !window.hasAppeared()) return `${name} loads`;
   // The next duel does not wait for him.
   if (window?.closed) return `${name} closes`;
-  if (name === 'levelstartwindow') {
+  // Whoever speaks comes to an end by himself.
+  if (window instanceof DialogueView) return name;
+  // After a story he wants to go home first.
+  if (name === 'levelstartwindow' && !(scene instanceof ComicsScene)) {
     chooseBoosters();
     day.press('Play');
   } else if (name === 'confirmexitwindow') day.press('Exit');
@@ -137,14 +144,16 @@ function act(): string {
   else if (window) window.close();
   else if (scene instanceof Play) {
     if (!scene.game.outcome) endLevel(scene);
-  } else mirvane.meta.displayIfFree({ focus: 'test', action: wantToPlay });
+  } else if (!(scene instanceof ComicsScene))
+    mirvane.meta.displayIfFree({ focus: 'test', action: wantToPlay });
   return name;
 }
 
 /** A player whose days nobody has disturbed. */
 function begin(kind: typeof game): void {
   game = kind;
-  storage = playLevels(game, 12);
+  // The last levels of an episode, and between two duels its very end.
+  storage = playLevels(game, game === DUELS ? 14 : 12);
   openedEpisodes = [];
   heard = 0;
   ended = 0;
@@ -165,6 +174,11 @@ function begin(kind: typeof game): void {
     }
     setOutcome.call(this, outcome);
   });
+  styles.comicses.finishEpisode = {
+    json: json('lantern', 'lantern_json'),
+    stages: [],
+    dialogue: [{ text: 'Once upon a time' }],
+  };
   levelPlot.windows = { finishEpisode: () => new AllDoneWindow().open() };
   levelPlot.talks = { [`finishLevel${mirvane.user.getHumanReadableNumber()}`]: { dialogue: [] } };
   vi.spyOn(levelPlot, 'finishLevelDialogue').mockImplementation((done) => {
@@ -176,6 +190,7 @@ function begin(kind: typeof game): void {
 }
 
 function end(): void {
+  delete styles.comicses.finishEpisode;
   levelPlot.windows = {};
   levelPlot.talks = {};
   stopPage();

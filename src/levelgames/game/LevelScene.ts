@@ -28,6 +28,7 @@ import { createBreakViews } from '../prolongation/BreakViews.ts';
 import { LoseWindow } from '../result/LoseWindow.ts';
 import { VictoryWindow } from '../result/VictoryWindow.ts';
 import { PLAYERS_CONTROL, TournamentPlayersView } from '../rivals/TournamentPlayersView.ts';
+import { ComicsScene } from '../way/ComicsScene.ts';
 import { explainDailyLevel } from '../way/DailyLevelWindow.ts';
 import type { LevelGame } from './LevelGame.ts';
 import { chooseStyling, findMusic, getBackground } from './levelStyling.ts';
@@ -181,12 +182,13 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
   }
 
   /**
-   * Nobody stays in a level that has ended: a window may not come, or lead nowhere, and a flow may be dropped. Whenever
-   * nothing holds the player's attention here, he sees what follows.
+   * Nobody stays in a level that has ended, nor with a story that was told after it: a window may not come, or lead
+   * nowhere, and a flow may be dropped. Whenever nothing holds the player's attention there, he sees what follows.
    */
   private leadOn(): void {
     mirvane.meta.whenFreeFocus(() => {
-      if (getRunningScene() !== this) return;
+      const scene = getRunningScene();
+      if (scene !== this && !(scene instanceof ComicsScene)) return;
       if (this.wantsOutcome) this.playChangeOutcome();
       else this.leave();
       this.leadOn();

@@ -104,8 +104,8 @@ export const levelPlot = {
       meta.compound(done, [gotoMainScene, levelPlot.showDue]);
       return;
     }
-    const next: Step = playsAtOnce() ? (goOn) => meta.wantsToPlay(goOn) : gotoMainScene;
-    meta.compound(done, [...(begin ? [tell(begin)] : []), next]);
+    const next = playsAtOnce() ? playOrGoHome : [gotoMainScene];
+    meta.compound(done, [...(begin ? [tell(begin)] : []), ...next]);
   },
 
   // ---- after a level
@@ -148,7 +148,7 @@ export const levelPlot = {
       : goHome;
     const isDuel = knockout !== undefined && level.isRegular();
     // Whoever has won goes on to the next duel at once.
-    const next: Step[] = isDuel ? leaveDuel(knockout, home) : [home];
+    const next = isDuel ? leaveDuel(knockout, home) : [home];
     levelPlot.oweTalk(level);
     if (changes) hose.changeEpisodeAnimation = true;
     levelPlot.due = {
@@ -266,9 +266,15 @@ function showing<T extends unknown[]>(open: ((...about: T) => unknown) | undefin
   return open ? [(goOn) => mirvane.meta.openWindow(goOn, () => open(...about))] : [];
 }
 
-function leaveDuel({ outcome }: Rumble, home: Step): Step[] {
+/** Whoever does not play after all stays neither with a story nor with the picture of the start. */
+const playOrGoHome: readonly Step[] = [
+  (goOn) => mirvane.meta.wantsToPlay(goOn),
+  (goOn) => (getRunningScene()?.isGame ? goOn() : gotoMainScene(goOn)),
+];
+
+function leaveDuel({ outcome }: Rumble, home: Step): readonly Step[] {
   const { meta } = mirvane;
-  if (!outcome) return [(goOn) => meta.wantsToPlay(goOn)];
+  if (!outcome) return playOrGoHome;
   const { knockoutGame } = meta.getMainObject();
   const prizes: Step[] = knockoutGame?.openWindow ? [(goOn) => knockoutGame.openWindow!(goOn)] : [];
   const stop: Step = (goOn) => {
