@@ -82,7 +82,7 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Burada gizli: %{name}',
   'Fog.clear.clearNow': 'Hemen aç!',
-  'Fog.clear.levelCondition': 'Bu sis %{level}. seviyeden sonra dağıtılabilir. Gereken asa: %{wands}',
+  'Fog.clear.levelCondition': 'Bu sis %{level}. seviyeden itibaren dağıtılabilir. Gereken asa: %{wands}',
   'Fog.clear.saleCondition': 'Bu toprak %{level}. seviyede satışa çıkar.',
   'Fog.clear.buildCastle': 'Bu toprakları açmak için gereken: %{castle}',
   'Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Siparişler asa getirir!',
