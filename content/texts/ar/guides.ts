@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'المهرجان',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'العمل يجلب النقاط!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'ندمج ونبني ونحفر.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'ندمج وننجز أعمالا تستغرق وقتا.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'كل نقطة ترفعك أعلى.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'هدايا للثلاثة الأوائل!',
 };

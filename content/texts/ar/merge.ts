@@ -82,9 +82,11 @@ export const texts = {
 
   'Fog.pointOfInterest': 'ما يختبئ هنا: %{name}',
   'Fog.clear.clearNow': 'لنفتحه الآن!',
-  'Fog.clear.levelCondition': 'ينقشع هذا الضباب عند المستوى %{level}.',
+  'Fog.clear.levelCondition': 'يمكن تبديد هذا الضباب ابتداء من المستوى %{level}. العصي اللازمة: %{wands}',
+  'Fog.clear.saleCondition': 'تعرض هذه الأرض للبيع عند المستوى %{level}.',
   'Fog.clear.buildCastle': 'ما يفتح هذه الأرض: %{castle}',
   'Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. الطلبات تجلبها!',
+  'Fog.clear.wandsLieAround': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. إنها ملقاة هنا وهناك!',
   OPEN: 'فتح',
   'BuyFogWindow.tiles': 'خانات أرض جديدة: %{tiles}. وعليها:',
   'BuyFogWindow.valuables': 'ما ينتظرنا هناك:',
@@ -110,6 +112,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'لنصنع',
   'CenterHint.merge.unmergeableUnit': 'هذه لا تندمج.',
   'CenterHint.merge.buildFirst': 'لنكمل البناء أولا.',
+  'CenterHint.merge.withered': 'لنفسح المكان، فتنمو نباتات جديدة!',
   'Merge.MaxStage': 'لا شيء أفضل من هذا!',
 
   // Seals on things for sale.

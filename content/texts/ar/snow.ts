@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'زلاجتي فارغة! ماذا أحمل إلى الأطفال؟',
+  'CustomersWindow.Text.xmrudolf': 'ما أكثر الأطفال! هل من هدايا لزلاجتي؟',
   'CustomersWindow.Text.xmgnome': 'هذه لي، والقطعة الجديدة لك!',
   'CustomersWindow.Text.xmplane': 'تنقصها قطعة. القزم يصنعها!',
   'CustomersWindow.Text.xmlamberjack': 'شيء لطيف لي، وأنشر لك ألواحا!',

@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'نطلق الفقاعات!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'مهرجان اللؤلؤ',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'العمل يجلب اللؤلؤ!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'ندمج ونبني ونحفر.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'ندمج وننجز أعمالا تستغرق وقتا.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'كل لؤلؤة ترفعك أعلى.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'هدايا للثلاثة الأوائل!',
   'Undersea.ExpeditionFeastWindow.title': 'مهرجان اللؤلؤ',

@@ -62,7 +62,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'نصفي السماء فوق القرية!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'مهرجان ندف الثلج',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'العمل يجلب ندف الثلج!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'ندمج ونبني ونحفر في الثلج.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'ندمج وننجز أعمالا تستغرق وقتا.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'كل ندفة ترفعك أعلى.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'هدايا للثلاثة الأوائل!',
   'Xmas.ExpeditionFeastWindow.title': 'مهرجان ندف الثلج',

@@ -51,8 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Da steckt Holz drin. Schick den Arbeiter!',
   'Tutorial.dragonia.step5': 'Fertig! Tipp dorthin und hol dein Holz.',
   'Tutorial.dragonia.step6': 'Schon aus der Puste? Weck sein Feuer: Diesmal ist es gratis!',
-  'Rapunzel.DailyTask.33.Title': 'Kisten, Schränke und Büsche leeren',
-  'Rapunzel.DailyTask.28.Title': 'Große Kisten, Schränke und Büsche leeren',
+  'Rapunzel.DailyTask.33.Title': 'Für Energie arbeiten lassen',
+  'Rapunzel.DailyTask.28.Title': 'Kisten, Schränke und Büsche leeren',
   'Rapunzel.Quest.build.title': 'Herstellen: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Deine Drachen sammeln sie!',

@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Das Richtfest',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'Fleißige Hände sammeln Punkte!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Verbinde, baue und grabe.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Jedes bisschen bringt dich nach oben.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Verbinde, und erledige, was Zeit braucht.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Jeder Punkt bringt dich nach oben.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Die ersten drei werden beschenkt!',
 };

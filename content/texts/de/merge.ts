@@ -83,10 +83,13 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Hier versteckt: %{name}',
   'Fog.clear.clearNow': 'Jetzt öffnen!',
-  'Fog.clear.levelCondition': 'Dieser Nebel lichtet sich ab Level %{level}.',
+  'Fog.clear.levelCondition': 'Diesen Nebel kannst du ab Level %{level} lichten. Zauberstäbe dafür: %{wands}',
+  'Fog.clear.saleCondition': 'Dieses Land kannst du ab Level %{level} kaufen.',
   'Fog.clear.buildCastle': 'Dieses Land öffnet sich mit: %{castle}',
   'Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Bestellungen bringen welche!',
+  'Fog.clear.wandsLieAround':
+    'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Hier liegen welche herum!',
   OPEN: 'ÖFFNEN',
   'BuyFogWindow.tiles': 'Neue Felder: %{tiles}. Darauf:',
   'BuyFogWindow.valuables': 'Das findest du dort:',
@@ -112,6 +115,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'machst du',
   'CenterHint.merge.unmergeableUnit': 'Die lassen sich nicht verbinden.',
   'CenterHint.merge.buildFirst': 'Erst fertig bauen, dann verbinden.',
+  'CenterHint.merge.withered': 'Räum sie weg, dann wachsen neue!',
   'Merge.MaxStage': 'Besser geht es nicht!',
 
   // Seals on things for sale.

@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'Mein Schlitten ist leer! Was soll ich den Kindern bringen?',
+  'CustomersWindow.Text.xmrudolf': 'Es gibt so viele Kinder! Hast du Geschenke für meinen Schlitten?',
   'CustomersWindow.Text.xmgnome': 'Bring mir das hier, dann kriegst du ein neues Teil!',
   'CustomersWindow.Text.xmplane': 'Da fehlt ein Teil. Der Wichtel kann eins machen!',
   'CustomersWindow.Text.xmlamberjack': 'Gib mir was Schönes, dann säge ich dir Bretter!',

@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Lass die Blasen steigen!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Das Perlenfest',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Fleißige Hände sammeln Perlen!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Verbinde, baue und grabe.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Verbinde, und erledige, was Zeit braucht.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Jede Perle bringt dich nach oben.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Die ersten drei werden beschenkt!',
   'Undersea.ExpeditionFeastWindow.title': 'Perlenfest',

@@ -66,7 +66,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Mach den Himmel über dem Dorf frei!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Schneeflockenfest',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Fleißige Hände sammeln Schneeflocken!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Verbinde, baue und grabe im Schnee.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Verbinde, und erledige, was Zeit braucht.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Jede Schneeflocke bringt dich nach oben.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Die ersten drei werden beschenkt!',
   'Xmas.ExpeditionFeastWindow.title': 'Schneeflockenfest',

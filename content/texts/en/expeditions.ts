@@ -50,8 +50,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'There’s timber in there. Send the worker!',
   'Tutorial.dragonia.step5': 'Done! Tap there to get your timber.',
   'Tutorial.dragonia.step6': 'Out of breath already? Wake his fire. This time it’s free!',
-  'Rapunzel.DailyTask.33.Title': 'Empty trunks, wardrobes and bushes',
-  'Rapunzel.DailyTask.28.Title': 'Empty the big trunks, wardrobes and bushes',
+  'Rapunzel.DailyTask.33.Title': 'Finish jobs that cost energy',
+  'Rapunzel.DailyTask.28.Title': 'Empty trunks, wardrobes and bushes',
   'Rapunzel.Quest.build.title': 'Make: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'Wands still needed to lift this fog: %{wands}. Your dragons gather them!',

@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'The festival',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'Busy hands earn points!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Merge, build and dig.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Every bit moves you up.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Merge, and do jobs that take time.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Every point moves you up.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'The top three get presents!',
 };

@@ -83,9 +83,11 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Hidden here: %{name}',
   'Fog.clear.clearNow': 'Lift it now!',
-  'Fog.clear.levelCondition': 'This fog lifts at level %{level}.',
+  'Fog.clear.levelCondition': 'You can lift this fog from level %{level} on. Wands needed: %{wands}',
+  'Fog.clear.saleCondition': 'This land goes on sale at level %{level}.',
   'Fog.clear.buildCastle': 'To open this land, you need: %{castle}',
   'Fog.clear.notEnoughWands': 'Wands still needed to lift this fog: %{wands}. Fill orders to earn them!',
+  'Fog.clear.wandsLieAround': 'Wands still needed to lift this fog: %{wands}. They’re lying around here!',
   OPEN: 'OPEN',
   'BuyFogWindow.tiles': 'New cells of land: %{tiles}. On them:',
   'BuyFogWindow.valuables': 'What you’ll find there:',
@@ -111,6 +113,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'to make the',
   'CenterHint.merge.unmergeableUnit': 'These don’t merge.',
   'CenterHint.merge.buildFirst': 'Build it first, then merge it.',
+  'CenterHint.merge.withered': 'Clear these away, and new ones can grow!',
   'Merge.MaxStage': 'This is the best there is!',
 
   // Seals on things for sale.

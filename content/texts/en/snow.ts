@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'My sleigh’s empty! What am I going to bring the children?',
+  'CustomersWindow.Text.xmrudolf': 'There are so many children! Have you got presents for my sleigh?',
   'CustomersWindow.Text.xmgnome': 'Bring me these, and I’ll make you a new part!',
   'CustomersWindow.Text.xmplane': 'There’s a part missing. The gnome can make one!',
   'CustomersWindow.Text.xmlamberjack': 'Give me something nice, and I’ll saw you some planks!',

@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Let the bubbles rise!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'The Pearl Festival',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Busy hands earn pearls!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Merge, build and dig.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Merge, and do jobs that take time.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Every pearl moves you up.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'The top three get presents!',
   'Undersea.ExpeditionFeastWindow.title': 'Pearl Festival',

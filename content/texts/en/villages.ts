@@ -64,7 +64,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Clear the sky over the village!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'The Snowflake Festival',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Busy hands earn snowflakes!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Merge, build and dig in the snow.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Merge, and do jobs that take time.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Every snowflake moves you up.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'The top three get presents!',
   'Xmas.ExpeditionFeastWindow.title': 'Snowflake Festival',

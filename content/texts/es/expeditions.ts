@@ -52,8 +52,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Ahí dentro hay madera. ¡Manda al obrero!',
   'Tutorial.dragonia.step5': '¡Listo! Toca ahí y llévate la madera.',
   'Tutorial.dragonia.step6': '¿Ya sin aliento? Aviva su fuego: ¡esta vez es gratis!',
-  'Rapunzel.DailyTask.33.Title': 'Vaciar baúles, armarios y arbustos',
-  'Rapunzel.DailyTask.28.Title': 'Vaciar los baúles, armarios y arbustos grandes',
+  'Rapunzel.DailyTask.33.Title': 'Terminar trabajos que cuestan energía',
+  'Rapunzel.DailyTask.28.Title': 'Vaciar baúles, armarios y arbustos',
   'Rapunzel.Quest.build.title': 'Hacer: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Tus dragones las reúnen!',

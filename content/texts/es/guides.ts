@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'La fiesta',
   'FeastMissionRulesWindow.ExpeditionFeast.description': '¡Tu trabajo da puntos!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combina, construye y cava.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Todo suma para subir.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combina y haz trabajos que lleven tiempo.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Con cada punto subes más.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '¡Hay regalos para los tres primeros!',
 };

@@ -82,10 +82,13 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Aquí se esconde: %{name}',
   'Fog.clear.clearNow': '¡Ábrelo ahora!',
-  'Fog.clear.levelCondition': 'Esta niebla se va en el nivel %{level}.',
+  'Fog.clear.levelCondition':
+    'Podrás despejar esta niebla desde el nivel %{level}. Varitas necesarias: %{wands}',
+  'Fog.clear.saleCondition': 'Esta tierra se vende desde el nivel %{level}.',
   'Fog.clear.buildCastle': 'Para abrir estas tierras necesitas: %{castle}',
   'Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Los pedidos las traen!',
+  'Fog.clear.wandsLieAround': 'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Están por aquí!',
   OPEN: 'ABRIR',
   'BuyFogWindow.tiles': 'Casillas nuevas de tierra: %{tiles}. En ellas:',
   'BuyFogWindow.valuables': 'Lo que encontrarás allí:',
@@ -111,6 +114,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'se hace',
   'CenterHint.merge.unmergeableUnit': 'Estos no se combinan.',
   'CenterHint.merge.buildFirst': 'Primero hay que terminar la obra.',
+  'CenterHint.merge.withered': '¡Despéjalos y crecerán otros!',
   'Merge.MaxStage': '¡Mejor no lo hay!',
 
   // Seals on things for sale.

@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': '¡Mi trineo está vacío! ¿Qué les llevo a los niños?',
+  'CustomersWindow.Text.xmrudolf': '¡Son tantos niños! ¿Tienes regalos para mi trineo?',
   'CustomersWindow.Text.xmgnome': '¡Tráeme esto y tendrás una pieza nueva!',
   'CustomersWindow.Text.xmplane': 'Falta una pieza. ¡El gnomo puede hacerla!',
   'CustomersWindow.Text.xmlamberjack': '¡Dame algo bonito y te sierro unas tablas!',

@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': '¡Suelta las burbujas!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Fiesta de perlas',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': '¡Tu trabajo trae perlas!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combina, construye y cava.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combina y haz trabajos que lleven tiempo.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Con cada perla subes más.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '¡Hay regalos para los tres primeros!',
   'Undersea.ExpeditionFeastWindow.title': 'Fiesta de perlas',

@@ -65,7 +65,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': '¡Despeja el cielo del pueblo!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Fiesta de copos',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '¡Tu trabajo trae copos de nieve!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combina, construye y cava en la nieve.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combina y haz trabajos que lleven tiempo.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Con cada copo subes más.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '¡Hay regalos para los tres primeros!',
   'Xmas.ExpeditionFeastWindow.title': 'Fiesta de copos',

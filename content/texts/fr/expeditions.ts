@@ -54,8 +54,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Il y a du bois là-dedans. Envoie l’ouvrier\u00a0!',
   'Tutorial.dragonia.step5': 'Fini\u00a0! Touche ici pour prendre ton bois.',
   'Tutorial.dragonia.step6': 'Déjà à bout de souffle\u00a0? Ravive son feu\u00a0: c’est cadeau\u00a0!',
-  'Rapunzel.DailyTask.33.Title': 'Vide des malles, des armoires et des buissons',
-  'Rapunzel.DailyTask.28.Title': 'Vide les grosses malles, armoires et buissons',
+  'Rapunzel.DailyTask.33.Title': 'Termine des travaux qui coûtent de l’énergie',
+  'Rapunzel.DailyTask.28.Title': 'Vide des malles, des armoires et des buissons',
   'Rapunzel.Quest.build.title': 'Fabrique\u00a0: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Tes dragons en ramassent\u00a0!',

@@ -60,7 +60,8 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'La fête',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'Le travail rapporte des points\u00a0!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Fusionne, construis et creuse.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Chaque effort te fait monter.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage':
+    'Fusionne, et fais des travaux qui prennent du temps.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Chaque point te fait monter.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',
 };

@@ -83,10 +83,14 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Ici se cache\u00a0: %{name}',
   'Fog.clear.clearNow': 'À toi d’ouvrir ce coin\u00a0!',
-  'Fog.clear.levelCondition': 'Cette brume se lève au niveau %{level}.',
+  'Fog.clear.levelCondition':
+    'Tu pourras chasser cette brume dès le niveau %{level}. Baguettes nécessaires\u00a0: %{wands}',
+  'Fog.clear.saleCondition': 'Cette terre sera en vente dès le niveau %{level}.',
   'Fog.clear.buildCastle': 'Pour ouvrir ces terres, il te faut\u00a0: %{castle}',
   'Fog.clear.notEnoughWands':
     'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Les commandes en rapportent\u00a0!',
+  'Fog.clear.wandsLieAround':
+    'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Il en traîne par ici\u00a0!',
   OPEN: 'OUVRIR',
   'BuyFogWindow.tiles': 'Nouvelles cases\u00a0: %{tiles}. On y trouve\u00a0:',
   'BuyFogWindow.valuables': 'Tu y trouveras\u00a0:',
@@ -112,6 +116,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'pour obtenir',
   'CenterHint.merge.unmergeableUnit': 'Ça ne se fusionne pas.',
   'CenterHint.merge.buildFirst': 'Il faut d’abord finir de construire.',
+  'CenterHint.merge.withered': 'Déblaie-les, et il en poussera d’autres\u00a0!',
   'Merge.MaxStage': 'On ne fait pas mieux\u00a0!',
 
   // Seals on things for sale.

@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'Mon traîneau est vide\u00a0! Que vais-je apporter aux enfants\u00a0?',
+  'CustomersWindow.Text.xmrudolf': 'Il y a tant d’enfants\u00a0! Tu as des cadeaux pour mon traîneau\u00a0?',
   'CustomersWindow.Text.xmgnome': 'Apporte-moi ça, et je te donne une nouvelle pièce\u00a0!',
   'CustomersWindow.Text.xmplane': 'Il manque une pièce. Le gnome peut en fabriquer une\u00a0!',
   'CustomersWindow.Text.xmlamberjack': 'Offre-moi quelque chose de joli, et je te scie des planches\u00a0!',

@@ -30,7 +30,8 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Laisse monter les bulles\u00a0!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'La fête des perles',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Le travail rapporte des perles\u00a0!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Fusionne, construis et creuse.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage':
+    'Fusionne, et fais des travaux qui prennent du temps.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Chaque perle te fait monter.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',
   'Undersea.ExpeditionFeastWindow.title': 'Fête des perles',

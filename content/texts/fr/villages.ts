@@ -68,7 +68,8 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Dégage le ciel au-dessus du village\u00a0!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'La fête des flocons',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Le travail rapporte des flocons\u00a0!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Fusionne, construis et creuse dans la neige.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage':
+    'Fusionne, et fais des travaux qui prennent du temps.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Chaque flocon te fait monter.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',
   'Xmas.ExpeditionFeastWindow.title': 'Fête des flocons',

@@ -51,8 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Là dentro c’è legname. Manda l’operaio!',
   'Tutorial.dragonia.step5': 'Fatto! Tocca lì e prendi il legname.',
   'Tutorial.dragonia.step6': 'Già senza fiato? Riaccendi la fiamma: stavolta è gratis!',
-  'Rapunzel.DailyTask.33.Title': 'Svuota bauli, armadi e cespugli',
-  'Rapunzel.DailyTask.28.Title': 'Svuota i grandi bauli, armadi e cespugli',
+  'Rapunzel.DailyTask.33.Title': 'Finisci lavori che costano energia',
+  'Rapunzel.DailyTask.28.Title': 'Svuota bauli, armadi e cespugli',
   'Rapunzel.Quest.build.title': 'Crea: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le raccolgono i tuoi draghi!',

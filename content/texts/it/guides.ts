@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'La sagra',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'Chi si dà da fare fa punti!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Unisci, costruisci e scava.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Ogni piccola cosa ti porta più in alto.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Unisci, e fai lavori che richiedono tempo.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Ogni punto ti porta più in alto.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Regali per i primi tre!',
 };

@@ -83,10 +83,13 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Qui si nasconde: %{name}',
   'Fog.clear.clearNow': 'Apri subito!',
-  'Fog.clear.levelCondition': 'Questa nebbia si dirada al livello %{level}.',
+  'Fog.clear.levelCondition':
+    'Potrai scacciare questa nebbia dal livello %{level}. Bacchette necessarie: %{wands}',
+  'Fog.clear.saleCondition': 'Questa terra sarà in vendita dal livello %{level}.',
   'Fog.clear.buildCastle': 'Per aprire queste terre ti serve: %{castle}',
   'Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le ricevi con gli ordini!',
+  'Fog.clear.wandsLieAround': 'La nebbia non si muove! Bacchette che mancano: %{wands}. Sono qui in giro!',
   OPEN: 'APRI',
   'BuyFogWindow.tiles': 'Nuove caselle di terra: %{tiles}. E sopra:',
   'BuyFogWindow.valuables': 'Che cosa ci troverai:',
@@ -112,6 +115,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'per fare',
   'CenterHint.merge.unmergeableUnit': 'Questi non si uniscono.',
   'CenterHint.merge.buildFirst': 'Prima bisogna finire di costruire.',
+  'CenterHint.merge.withered': 'Sgomberali, e ne cresceranno di nuovi!',
   'Merge.MaxStage': 'Meglio di così non si può!',
 
   // Seals on things for sale.

@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'La mia slitta è vuota! Che cosa porto ai bambini?',
+  'CustomersWindow.Text.xmrudolf': 'Quanti bambini! Hai dei regali per la mia slitta?',
   'CustomersWindow.Text.xmgnome': 'Portami queste cose, e avrai un pezzo nuovo!',
   'CustomersWindow.Text.xmplane': 'Manca un pezzo. Ci pensa lo gnomo!',
   'CustomersWindow.Text.xmlamberjack': 'Dammi qualcosa di bello, e io ti sego delle assi!',

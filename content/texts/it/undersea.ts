@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Fai salire le bolle!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'La sagra delle perle',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Chi si dà da fare guadagna perle!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Unisci, costruisci e scava.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Unisci, e fai lavori che richiedono tempo.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Ogni perla ti porta più in alto.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Regali per i primi tre!',
   'Undersea.ExpeditionFeastWindow.title': 'Sagra delle perle',

@@ -64,7 +64,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Libera il cielo sopra il villaggio!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Sagra dei fiocchi',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Chi si dà da fare guadagna fiocchi di neve!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Unisci, costruisci e scava nella neve.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Unisci, e fai lavori che richiedono tempo.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Ogni fiocco ti porta più in alto.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Regali per i primi tre!',
   'Xmas.ExpeditionFeastWindow.title': 'Sagra dei fiocchi',

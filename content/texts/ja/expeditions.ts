@@ -50,8 +50,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'あの中に木材がある。職人にたのむのだ！',
   'Tutorial.dragonia.step5': 'できたぞ！タップして木材を受け取るのだ。',
   'Tutorial.dragonia.step6': 'もう息切れか？火をつけ直すのだ。今回は無料である！',
-  'Rapunzel.DailyTask.33.Title': 'トランクやたんす、しげみを空にする',
-  'Rapunzel.DailyTask.28.Title': '大きなトランクやたんす、しげみを空にする',
+  'Rapunzel.DailyTask.33.Title': 'エネルギーのいる仕事を仕上げる',
+  'Rapunzel.DailyTask.28.Title': 'トランクやたんす、しげみを空にする',
   'Rapunzel.Quest.build.title': '作ろう: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'この霧を晴らすには、杖があと%{wands}本いるよ。ドラゴンたちが集めてくれる！',

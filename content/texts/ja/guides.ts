@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'お祭り',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'ここでは、働くとポイントです！',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合わせて、\n建てて、掘ろう。',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'そのたびに\n順位が上がる。',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合わせて、\n時間のかかる\n仕事もしよう。',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'ポイントごとに\n順位が上がる。',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3位までに\nプレゼント！',
 };

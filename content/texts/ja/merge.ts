@@ -83,9 +83,11 @@ export const texts = {
 
   'Fog.pointOfInterest': 'ここにあるもの：%{name}',
   'Fog.clear.clearNow': '今すぐ開こう！',
-  'Fog.clear.levelCondition': 'この霧は、レベル%{level}で晴れるよ。',
+  'Fog.clear.levelCondition': 'この霧は、レベル%{level}から晴らせるよ。杖が%{wands}本いる。',
+  'Fog.clear.saleCondition': 'この土地は、レベル%{level}から買えるよ。',
   'Fog.clear.buildCastle': '%{castle}があれば、ここが開くよ。',
   'Fog.clear.notEnoughWands': 'この霧を晴らすには、杖があと%{wands}本いるよ。注文をこなそう！',
+  'Fog.clear.wandsLieAround': 'この霧を晴らすには、杖があと%{wands}本いるよ。このあたりに落ちてる！',
   OPEN: '開く',
   'BuyFogWindow.tiles': '新しい土地が%{tiles}マス。そこには：',
   'BuyFogWindow.valuables': '見つかるもの：',
@@ -111,6 +113,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'で作れるのは',
   'CenterHint.merge.unmergeableUnit': 'これは合わせられない。',
   'CenterHint.merge.buildFirst': 'まずは建ててしまおう。',
+  'CenterHint.merge.withered': '片づければ、新しいのが育つよ。',
   'Merge.MaxStage': 'これが一番いいものだ！',
 
   // Seals on things for sale.

@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'そりがからっぽ！\n子どもたちに\n何を持っていこう？',
+  'CustomersWindow.Text.xmrudolf': '子どもがいっぱい！\nそりにのせる\nプレゼントはある？',
   'CustomersWindow.Text.xmgnome': 'これをくれたら、\n部品をあげるよ！',
   'CustomersWindow.Text.xmplane': '部品が足りません。\nノームが作ります！',
   'CustomersWindow.Text.xmlamberjack': 'いいものをくれたら\n板を切ってやるよ！',

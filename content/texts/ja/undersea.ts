@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': '泡を\n追いはらおう！',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': '真珠祭り',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': '働くと、真珠がもらえます！',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合わせて、\n建てて、掘ろう。',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合わせて、\n時間のかかる\n仕事もしよう。',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '真珠の数だけ、順位が上がる。',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3位までに\nプレゼント！',
   'Undersea.ExpeditionFeastWindow.title': '真珠祭り',

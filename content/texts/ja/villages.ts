@@ -63,7 +63,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': '村の空を\n晴らそう！',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': '雪の結晶祭り',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '働くと、雪の結晶がもらえます！',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '雪の中で合わせて\n建てて、掘ろう。',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合わせて、\n時間のかかる\n仕事もしよう。',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '結晶の数だけ、順位が上がる。',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3位までに\nプレゼント！',
   'Xmas.ExpeditionFeastWindow.title': '雪の結晶祭り',

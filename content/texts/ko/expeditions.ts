@@ -53,8 +53,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': '저 안에 목재가 있소. 일꾼을 보내시오!',
   'Tutorial.dragonia.step5': '다 됐소! 거길 눌러 목재를 받으시오.',
   'Tutorial.dragonia.step6': '벌써 숨이 찼구려? 불을 지펴 주시오. 이번엔 공짜요!',
-  'Rapunzel.DailyTask.33.Title': '궤짝과 옷장, 덤불 비우기',
-  'Rapunzel.DailyTask.28.Title': '큰 궤짝과 옷장, 덤불 비우기',
+  'Rapunzel.DailyTask.33.Title': '에너지가 드는 일 끝내기',
+  'Rapunzel.DailyTask.28.Title': '궤짝과 옷장, 덤불 비우기',
   'Rapunzel.Quest.build.title': '만들기: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 용들이 모아 줘요!',

@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': '일꾼 잔치',
   'FeastMissionRulesWindow.ExpeditionFeast.description': '부지런히 일하면 점수가 생겨요!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': '합치고, 짓고, 파요.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': '할수록 순위가 올라요.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': '합치고, 시간이 걸리는 일을 해요.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': '점수 하나마다 순위가 올라요.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3등까지 선물을 받아요!',
 };

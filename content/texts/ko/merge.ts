@@ -82,10 +82,12 @@ export const texts = {
 
   'Fog.pointOfInterest': '여기 숨어 있어요: %{name}',
   'Fog.clear.clearNow': '지금 열어요!',
-  'Fog.clear.levelCondition': '이 안개는 레벨 %{level}에 걷혀요.',
+  'Fog.clear.levelCondition': '이 안개는 레벨 %{level}부터 걷을 수 있어요. 요술봉이 %{wands}개 있어야 해요.',
+  'Fog.clear.saleCondition': '이 땅은 레벨 %{level}부터 살 수 있어요.',
   'Fog.clear.buildCastle': '이게 있으면 여기가 열려요: %{castle}',
   'Fog.clear.notEnoughWands':
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 주문을 들어주면 생겨요!',
+  'Fog.clear.wandsLieAround': '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 이 근처에 있어요!',
   OPEN: '열기',
   'BuyFogWindow.tiles': '새 땅이 %{tiles}칸 생겨요. 그 위에는:',
   'BuyFogWindow.valuables': '여기서 찾을 수 있는 것:',
@@ -111,6 +113,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': '만들어요:',
   'CenterHint.merge.unmergeableUnit': '이건 합쳐지지 않아요.',
   'CenterHint.merge.buildFirst': '먼저 다 지어야 해요.',
+  'CenterHint.merge.withered': '치워 주면 새로 자라요!',
   'Merge.MaxStage': '이보다 좋은 건 없어요!',
 
   // Seals on things for sale.

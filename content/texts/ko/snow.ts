@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': '썰매가 텅 비었어요! 아이들한테 뭘 가져다주죠?',
+  'CustomersWindow.Text.xmrudolf': '아이들이 정말 많아요! 썰매에 실을 선물 있어요?',
   'CustomersWindow.Text.xmgnome': '이걸 가져오면 새 부품을 줄게!',
   'CustomersWindow.Text.xmplane': '부품이 하나 모자라요. 땅요정이 만들어 줘요!',
   'CustomersWindow.Text.xmlamberjack': '좋은 걸 주면 널빤지를 켜 주지!',

@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': '거품을 띄워 보내요!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': '진주 잔치',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': '부지런히 일하면 진주가 생겨요!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '합치고, 짓고, 파요.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '합치고, 시간이 걸리는 일을 해요.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '진주 하나마다 순위가 올라요.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3등까지 선물을 받아요!',
   'Undersea.ExpeditionFeastWindow.title': '진주 잔치',

@@ -66,7 +66,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': '마을 하늘을 맑게 해요!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': '눈송이 잔치',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '부지런히 일하면 눈송이가 생겨요!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '눈 속에서 합치고, 짓고, 파요.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '합치고, 시간이 걸리는 일을 해요.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '눈송이 하나마다 순위가 올라요.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3등까지 선물을 받아요!',
   'Xmas.ExpeditionFeastWindow.title': '눈송이 잔치',

@@ -51,8 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Tur iekšā ir baļķi. Sūti strādnieku!',
   'Tutorial.dragonia.step5': 'Gatavs! Pieskaries un saņem baļķus.',
   'Tutorial.dragonia.step6': 'Jau aizelsies? Uzkur viņa uguni: šoreiz par velti!',
-  'Rapunzel.DailyTask.33.Title': 'Iztukšo pūrlādes, skapjus un krūmus',
-  'Rapunzel.DailyTask.28.Title': 'Iztukšo lielās pūrlādes, skapjus un krūmus',
+  'Rapunzel.DailyTask.33.Title': 'Pabeidz darbus, kas prasa enerģiju',
+  'Rapunzel.DailyTask.28.Title': 'Iztukšo pūrlādes, skapjus un krūmus',
   'Rapunzel.Quest.build.title': 'Izveido: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās savāks tavi pūķi!',

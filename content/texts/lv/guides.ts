@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Spāru svētki',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'Čaklas rokas krāj punktus!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Apvieno, būvē un roc.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Katrs darbiņš ceļ tevi augstāk.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Apvieno un dari darbus, kas prasa laiku.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Katrs punkts ceļ tevi augstāk.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pirmie trīs saņem dāvanas!',
 };

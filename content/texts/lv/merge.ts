@@ -83,9 +83,11 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Te slēpjas: %{name}',
   'Fog.clear.clearNow': 'Atver tūlīt!',
-  'Fog.clear.levelCondition': 'Šī migla izklīdīs %{level}. līmenī.',
+  'Fog.clear.levelCondition': 'Šo miglu varēs izklīdināt no %{level}. līmeņa. Vajadzīgās nūjiņas: %{wands}',
+  'Fog.clear.saleCondition': 'Šo zemi varēs nopirkt no %{level}. līmeņa.',
   'Fog.clear.buildCastle': 'Šo zemi atvērs: %{castle}',
   'Fog.clear.notEnoughWands': 'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās nes pasūtījumi!',
+  'Fog.clear.wandsLieAround': 'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās mētājas tepat!',
   OPEN: 'ATVĒRT',
   'BuyFogWindow.tiles': 'Jauni lauciņi: %{tiles}. Uz tiem:',
   'BuyFogWindow.valuables': 'Ko tu tur atradīsi:',
@@ -111,6 +113,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'un iegūsti',
   'CenterHint.merge.unmergeableUnit': 'Šīs lietas apvienot nevar.',
   'CenterHint.merge.buildFirst': 'Vispirms jāpabeidz būvēt.',
+  'CenterHint.merge.withered': 'Novāc tos, un izaugs jauni!',
   'Merge.MaxStage': 'Labāk vairs nevar būt!',
 
   // Seals on things for sale.

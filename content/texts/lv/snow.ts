@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'Manas kamanas ir tukšas! Ko lai es vedu bērniem?',
+  'CustomersWindow.Text.xmrudolf': 'Bērnu ir tik daudz! Vai tev ir dāvanas manām kamanām?',
   'CustomersWindow.Text.xmgnome': 'Atnes man šo, un dabūsi jaunu detaļu!',
   'CustomersWindow.Text.xmplane': 'Trūkst vienas detaļas. To uztaisīs gnoms!',
   'CustomersWindow.Text.xmlamberjack': 'Iedod man kaut ko jauku, un es tev sazāģēšu dēļus!',

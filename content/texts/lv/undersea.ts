@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Lai burbuļi ceļas augšup!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Pērļu svētki',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Čaklas rokas krāj pērles!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Apvieno, būvē un roc.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Apvieno un dari darbus, kas prasa laiku.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Katra pērle ceļ tevi augstāk.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pirmie trīs saņem dāvanas!',
   'Undersea.ExpeditionFeastWindow.title': 'Pērļu svētki',

@@ -64,7 +64,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Lai virs ciema skaidras debesis!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Sniegpārslu svētki',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Čaklas rokas krāj sniegpārslas!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Apvieno, būvē un roc sniegu.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Apvieno un dari darbus, kas prasa laiku.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Katra sniegpārsla ceļ tevi augstāk.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pirmie trīs saņem dāvanas!',
   'Xmas.ExpeditionFeastWindow.title': 'Sniegpārslu svētki',

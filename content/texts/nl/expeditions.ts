@@ -51,8 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Daar zit hout in. Stuur de klusser!',
   'Tutorial.dragonia.step5': 'Klaar! Tik erop voor je hout.',
   'Tutorial.dragonia.step6': 'Nu al buiten adem? Stook zijn vuur op: dit keer is het gratis!',
-  'Rapunzel.DailyTask.33.Title': 'Maak koffers, kasten en struiken leeg',
-  'Rapunzel.DailyTask.28.Title': 'Maak de grote koffers, kasten en struiken leeg',
+  'Rapunzel.DailyTask.33.Title': 'Maak klussen af die energie kosten',
+  'Rapunzel.DailyTask.28.Title': 'Maak koffers, kasten en struiken leeg',
   'Rapunzel.Quest.build.title': 'Maak: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Je draken verzamelen ze!',

@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Het feest',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'Wie aanpakt, verdient punten!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combineer, bouw en graaf.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Elk beetje brengt je hoger.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combineer, en doe klussen die tijd kosten.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Elk punt brengt je hoger.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'De eerste drie krijgen cadeaus!',
 };

@@ -83,10 +83,13 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Hier verstopt: %{name}',
   'Fog.clear.clearNow': 'Open het nu!',
-  'Fog.clear.levelCondition': 'Deze mist trekt op als je level %{level} haalt.',
+  'Fog.clear.levelCondition': 'Deze mist kun je verjagen vanaf level %{level}. Toverstokken nodig: %{wands}',
+  'Fog.clear.saleCondition': 'Dit land is te koop vanaf level %{level}.',
   'Fog.clear.buildCastle': 'Dit land gaat open met: %{castle}',
   'Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Die krijg je voor bestellingen!',
+  'Fog.clear.wandsLieAround':
+    'Voor deze mist heb je nog toverstokken nodig: %{wands}. Ze liggen hier in de buurt!',
   OPEN: 'OPEN',
   'BuyFogWindow.tiles': 'Nieuwe vakjes land: %{tiles}. Met daarop:',
   'BuyFogWindow.valuables': 'Dit vind je daar:',
@@ -112,6 +115,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'en maak',
   'CenterHint.merge.unmergeableUnit': 'Deze kun je niet combineren.',
   'CenterHint.merge.buildFirst': 'Eerst afbouwen, dan combineren.',
+  'CenterHint.merge.withered': 'Ruim ze op, dan groeien er nieuwe!',
   'Merge.MaxStage': 'Mooier dan dit wordt het niet!',
 
   // Seals on things for sale.

@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'Mijn slee is leeg! Wat moet ik nu naar de kinderen brengen?',
+  'CustomersWindow.Text.xmrudolf': 'Er zijn zo veel kinderen! Heb je cadeaus voor mijn slee?',
   'CustomersWindow.Text.xmgnome': 'Breng me dit, en je krijgt een nieuw onderdeel!',
   'CustomersWindow.Text.xmplane': 'Onderdeel kwijt? De kabouter maakt er een!',
   'CustomersWindow.Text.xmlamberjack': 'Geef me iets leuks, dan zaag ik planken voor je!',

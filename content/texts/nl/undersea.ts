@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Laat de bubbels opstijgen!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Het parelfeest',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Wie aanpakt, verdient parels!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combineer, bouw en graaf.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combineer, en doe klussen die tijd kosten.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Elke parel brengt je hoger.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'De eerste drie krijgen cadeaus!',
   'Undersea.ExpeditionFeastWindow.title': 'Parelfeest',

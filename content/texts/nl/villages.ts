@@ -64,7 +64,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Maak de lucht boven het dorp weer helder!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Het sneeuwvlokkenfeest',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Wie aanpakt, verdient sneeuwvlokken!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combineer, bouw en graaf in de sneeuw.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Combineer, en doe klussen die tijd kosten.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Elke sneeuwvlok brengt je hoger.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'De eerste drie krijgen cadeaus!',
   'Xmas.ExpeditionFeastWindow.title': 'Sneeuwvlokkenfeest',

@@ -50,8 +50,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Tam w środku jest drewno. Poślij robotnika!',
   'Tutorial.dragonia.step5': 'Gotowe! Kliknij i zabierz drewno.',
   'Tutorial.dragonia.step6': 'Już zadyszka? Rozpal jego ogień: tym razem gratis!',
-  'Rapunzel.DailyTask.33.Title': 'Opróżnij kufry, szafy i krzewy',
-  'Rapunzel.DailyTask.28.Title': 'Opróżnij duże kufry, szafy i krzewy',
+  'Rapunzel.DailyTask.33.Title': 'Dokończ prace za energię',
+  'Rapunzel.DailyTask.28.Title': 'Opróżnij kufry, szafy i krzewy',
   'Rapunzel.Quest.build.title': 'Zrób: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Zbierają je twoje smoki!',

@@ -83,9 +83,11 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Tu się kryje: %{name}',
   'Fog.clear.clearNow': 'Odsłoń teraz!',
-  'Fog.clear.levelCondition': 'Ta mgła rozwieje się na poziomie %{level}.',
+  'Fog.clear.levelCondition': 'Tę mgłę rozwiejesz od poziomu %{level}. Potrzebne różdżki: %{wands}',
+  'Fog.clear.saleCondition': 'Tę ziemię kupisz od poziomu %{level}.',
   'Fog.clear.buildCastle': 'Tę ziemię otworzy: %{castle}',
   'Fog.clear.notEnoughWands': 'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Dostaniesz je za zamówienia!',
+  'Fog.clear.wandsLieAround': 'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Leżą gdzieś tutaj!',
   OPEN: 'ODSŁOŃ',
   'BuyFogWindow.tiles': 'Nowe pola: %{tiles}. A na nich:',
   'BuyFogWindow.valuables': 'Oto, co tam znajdziesz:',
@@ -111,6 +113,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'zrobisz',
   'CenterHint.merge.unmergeableUnit': 'Tego się nie łączy.',
   'CenterHint.merge.buildFirst': 'Najpierw dokończ budowę.',
+  'CenterHint.merge.withered': 'Uprzątnij je, a wyrosną nowe!',
   'Merge.MaxStage': 'Lepszych już nie ma!',
 
   // Seals on things for sale.

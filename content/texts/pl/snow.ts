@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'Moje sanie są puste! Co zawiozę dzieciom?',
+  'CustomersWindow.Text.xmrudolf': 'Tyle dzieci! Masz prezenty do moich sań?',
   'CustomersWindow.Text.xmgnome': 'Przynieś mi to, a\u00a0dostaniesz nową część!',
   'CustomersWindow.Text.xmplane': 'Brakuje jednej części. Skrzat ją zrobi!',
   'CustomersWindow.Text.xmlamberjack': 'Daj mi coś ładnego, a\u00a0natnę ci desek!',

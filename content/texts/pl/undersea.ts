@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Wypuść bąbelki w górę!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Święto pereł',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Za pracę dostajesz perły!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz, buduj i kop.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz i kończ prace, które trwają.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Każda perła niesie cię wyżej.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pierwsza trójka dostaje prezenty!',
   'Undersea.ExpeditionFeastWindow.title': 'Święto pereł',

@@ -51,8 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Tem madeira ali dentro. Mande o trabalhador!',
   'Tutorial.dragonia.step5': 'Pronto! Toque ali para pegar sua madeira.',
   'Tutorial.dragonia.step6': 'Já sem fôlego? Acorde o fogo dele: desta vez é grátis!',
-  'Rapunzel.DailyTask.33.Title': 'Esvazie arcas, guarda-roupas e moitas',
-  'Rapunzel.DailyTask.28.Title': 'Esvazie arcas, guarda-roupas e moitas grandes',
+  'Rapunzel.DailyTask.33.Title': 'Termine trabalhos que gastam energia',
+  'Rapunzel.DailyTask.28.Title': 'Esvazie arcas, guarda-roupas e moitas',
   'Rapunzel.Quest.build.title': 'Consiga: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Seus dragões recolhem mais!',

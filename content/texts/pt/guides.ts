@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'A festa',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'Seu trabalho rende pontos!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Junte, construa e cave.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Cada pouquinho leva você mais alto.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Junte, e faça trabalhos que levam tempo.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Cada ponto leva você mais alto.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Os três primeiros ganham presentes!',
 };

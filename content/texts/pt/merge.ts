@@ -83,10 +83,14 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Aqui se esconde: %{name}',
   'Fog.clear.clearNow': 'Abra agora!',
-  'Fog.clear.levelCondition': 'Esta névoa some no nível %{level}.',
+  'Fog.clear.levelCondition':
+    'Dá para espantar esta névoa a partir do nível %{level}. Varinhas necessárias: %{wands}',
+  'Fog.clear.saleCondition': 'Esta terra fica à venda a partir do nível %{level}.',
   'Fog.clear.buildCastle': 'Para abrir estas terras, você precisa de: %{castle}',
   'Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Os pedidos trazem mais!',
+  'Fog.clear.wandsLieAround':
+    'Varinhas que faltam para espantar esta névoa: %{wands}. Estão espalhadas por aqui!',
   OPEN: 'ABRIR',
   'BuyFogWindow.tiles': 'Quadradinhos de terra nova: %{tiles}. Neles há:',
   'BuyFogWindow.valuables': 'O que você vai encontrar lá:',
@@ -112,6 +116,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'para fazer',
   'CenterHint.merge.unmergeableUnit': 'Estes não se juntam.',
   'CenterHint.merge.buildFirst': 'Primeiro é preciso acabar a obra.',
+  'CenterHint.merge.withered': 'Tire estes daqui, e crescem novos!',
   'Merge.MaxStage': 'Melhor do que isto não há!',
 
   // Seals on things for sale.

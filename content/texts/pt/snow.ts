@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'Meu trenó está vazio! O que eu levo para as crianças?',
+  'CustomersWindow.Text.xmrudolf': 'São tantas crianças! Tem presentes para o meu trenó?',
   'CustomersWindow.Text.xmgnome': 'Traga isto para mim e ganhe uma peça nova!',
   'CustomersWindow.Text.xmplane': 'Falta uma peça. O gnomo sabe fazer!',
   'CustomersWindow.Text.xmlamberjack': 'Um agrado para mim, e eu serro tábuas para você!',

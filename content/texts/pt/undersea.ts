@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Deixe as bolhas subirem!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'A festa das pérolas',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Seu trabalho rende pérolas!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Junte, construa e cave.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Junte, e faça trabalhos que levam tempo.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Cada pérola leva você mais alto.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Os três primeiros ganham presentes!',
   'Undersea.ExpeditionFeastWindow.title': 'Festa das pérolas',

@@ -66,7 +66,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Limpe o céu sobre a vila!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'A festa dos flocos',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Seu trabalho rende flocos de neve!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Junte, construa e cave na neve.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Junte, e faça trabalhos que levam tempo.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Cada floco leva você mais alto.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Os três primeiros ganham presentes!',
   'Xmas.ExpeditionFeastWindow.title': 'Festa dos flocos',

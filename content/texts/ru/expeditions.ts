@@ -51,8 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Там есть брёвна. Отправьте рабочего!',
   'Tutorial.dragonia.step5': 'Готово! Нажмите туда\u00a0— и брёвна ваши.',
   'Tutorial.dragonia.step6': 'Уже выдохся? Разожгите его огонь: на этот раз даром!',
-  'Rapunzel.DailyTask.33.Title': 'Опустошите сундуки, шкафы и кусты',
-  'Rapunzel.DailyTask.28.Title': 'Опустошите большие сундуки, шкафы и кусты',
+  'Rapunzel.DailyTask.33.Title': 'Закончите работы за энергию',
+  'Rapunzel.DailyTask.28.Title': 'Опустошите сундуки, шкафы и кусты',
   'Rapunzel.Quest.build.title': 'Цель: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'Чтобы разогнать туман, не хватает палочек: %{wands}. Их собирают ваши драконы!',

@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Праздник',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'За труды дают очки!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте, стройте и копайте.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Каждая мелочь поднимает вас выше.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте и делайте то, на что нужно время.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Каждое очко поднимает вас выше.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке\u00a0— подарки!',
 };

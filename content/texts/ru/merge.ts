@@ -82,9 +82,11 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Здесь спрятано: %{name}',
   'Fog.clear.clearNow': 'Уже можно открыть!',
-  'Fog.clear.levelCondition': 'Этот туман рассеется на уровне %{level}.',
+  'Fog.clear.levelCondition': 'Этот туман можно разогнать с уровня %{level}. Нужно палочек: %{wands}',
+  'Fog.clear.saleCondition': 'Эту землю можно купить с уровня %{level}.',
   'Fog.clear.buildCastle': 'Чтобы открыть эти земли, понадобится: %{castle}',
   'Fog.clear.notEnoughWands': 'Чтобы разогнать туман, не хватает палочек: %{wands}. Их дают за заказы!',
+  'Fog.clear.wandsLieAround': 'Чтобы разогнать туман, не хватает палочек: %{wands}. Они лежат где-то здесь!',
   OPEN: 'ОТКРЫТЬ',
   'BuyFogWindow.tiles': 'Новых клеток земли: %{tiles}. А на них:',
   'BuyFogWindow.valuables': 'Что вы там найдёте:',
@@ -110,6 +112,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'и получите',
   'CenterHint.merge.unmergeableUnit': 'Это не соединяется.',
   'CenterHint.merge.buildFirst': 'Сначала нужно достроить.',
+  'CenterHint.merge.withered': 'Уберите их, и вырастут новые!',
   'Merge.MaxStage': 'Лучше уже не бывает!',
 
   // Seals on things for sale.

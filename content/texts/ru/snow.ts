@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'Мои сани пусты! Что же я привезу детям?',
+  'CustomersWindow.Text.xmrudolf': 'Детей так много! Есть у вас подарки для моих саней?',
   'CustomersWindow.Text.xmgnome': 'Принесите мне вот это\u00a0— и новая деталь ваша!',
   'CustomersWindow.Text.xmplane': 'Не хватает детали. Её сделает гном!',
   'CustomersWindow.Text.xmlamberjack': 'С вас что-нибудь приятное, с меня\u00a0— доски!',

@@ -29,7 +29,8 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Выпускайте пузыри!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Праздник жемчуга',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'За труды дают жемчуг!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте, стройте и копайте.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage':
+    'Соединяйте и делайте то, на что нужно время.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Каждая жемчужина поднимает вас выше.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке\u00a0— подарки!',
   'Undersea.ExpeditionFeastWindow.title': 'Праздник жемчуга',

@@ -64,7 +64,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Расчистите небо над деревней!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Праздник снежинок',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'За труды дают снежинки!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте, стройте и копайте в снегу.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте и делайте то, на что нужно время.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Каждая снежинка поднимает вас выше.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке\u00a0— подарки!',
   'Xmas.ExpeditionFeastWindow.title': 'Праздник снежинок',

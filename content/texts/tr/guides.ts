@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Şenlik',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'Çalışan puan kazanır!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Birleştir, inşa et, kaz.',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Çalıştıkça yükselirsin.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Birleştir, zaman alan işleri bitir.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Her puan seni yükseltir.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'İlk üçe hediye var!',
 };

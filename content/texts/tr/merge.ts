@@ -82,9 +82,11 @@ export const texts = {
 
   'Fog.pointOfInterest': 'Burada gizli: %{name}',
   'Fog.clear.clearNow': 'Hemen aç!',
-  'Fog.clear.levelCondition': 'Bu sis %{level}. seviyede dağılır.',
+  'Fog.clear.levelCondition': 'Bu sis %{level}. seviyeden itibaren dağıtılabilir. Gereken asa: %{wands}',
+  'Fog.clear.saleCondition': 'Bu toprak %{level}. seviyede satışa çıkar.',
   'Fog.clear.buildCastle': 'Bu toprakları açmak için gereken: %{castle}',
   'Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Siparişler asa getirir!',
+  'Fog.clear.wandsLieAround': 'Bu sis için eksik asa: %{wands}. Asalar buralarda bir yerde!',
   OPEN: 'AÇ',
   'BuyFogWindow.tiles': 'Yeni toprak karesi: %{tiles}. Üstünde:',
   'BuyFogWindow.valuables': 'Orada bulacakların:',
@@ -110,6 +112,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'şunu yap:',
   'CenterHint.merge.unmergeableUnit': 'Bunlar birleşmez.',
   'CenterHint.merge.buildFirst': 'Önce inşaatı bitir.',
+  'CenterHint.merge.withered': 'Bunları temizle, yenileri büyüsün!',
   'Merge.MaxStage': 'Bunun daha iyisi yok!',
 
   // Seals on things for sale.

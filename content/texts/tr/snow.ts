@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'Kızağım bomboş! Çocuklara ne götüreyim ben?',
+  'CustomersWindow.Text.xmrudolf': 'Çocuklar o kadar çok ki! Kızağıma koyacak hediyen var mı?',
   'CustomersWindow.Text.xmgnome': 'Bunları getir, yeni bir parça al!',
   'CustomersWindow.Text.xmplane': 'Bir parça eksik. Onu bücür yapar!',
   'CustomersWindow.Text.xmlamberjack': 'Bana güzel bir şey ver, sana tahta biçeyim!',

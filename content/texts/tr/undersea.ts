@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Baloncukları sal, gitsin!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'İnci şenliği',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Çalışan inci kazanır!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Birleştir, inşa et, kaz.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Birleştir, zaman alan işleri bitir.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Her inci seni yükseltir.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'İlk üçe hediye var!',
   'Undersea.ExpeditionFeastWindow.title': 'İnci şenliği',

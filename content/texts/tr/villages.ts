@@ -62,7 +62,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Köyün üstünde gök açılsın!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Kar tanesi şenliği',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Çalışan kar tanesi kazanır!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Karda birleştir, inşa et, kaz.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Birleştir, zaman alan işleri bitir.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Her kar tanesi seni yükseltir.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'İlk üçe hediye var!',
   'Xmas.ExpeditionFeastWindow.title': 'Kar tanesi şenliği',

@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': '大赛',
   'FeastMissionRulesWindow.ExpeditionFeast.description': '多干活，多得分！',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合成、建造、挖掘',
-  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': '干得越多，名次越高',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合成东西，\n干花时间的活',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': '得分越多，名次越高',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '前三名有礼物！',
 };

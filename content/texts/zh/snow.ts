@@ -1,6 +1,6 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': '我的雪橇是空的！给孩子们带点什么好呢？',
+  'CustomersWindow.Text.xmrudolf': '孩子这么多！有礼物能装上我的雪橇吗？',
   'CustomersWindow.Text.xmgnome': '把这些带给我，就送你一个新零件！',
   'CustomersWindow.Text.xmplane': '少个零件，\n地精会做！',
   'CustomersWindow.Text.xmlamberjack': '给我点好东西，我就给你锯木板！',

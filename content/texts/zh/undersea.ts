@@ -28,7 +28,7 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': '让泡泡升上去！',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': '珍珠大赛',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': '多干活，多得珍珠！',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合成、建造、挖掘',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合成东西，\n干花时间的活',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '珍珠越多，名次越高',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '前三名有礼物！',
   'Undersea.ExpeditionFeastWindow.title': '珍珠大赛',

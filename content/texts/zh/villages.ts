@@ -61,7 +61,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': '让村子上空放晴！',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': '雪花大赛',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '多干活，多得雪花！',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '在雪里合成、建造、挖掘',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合成东西，\n干花时间的活',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '雪花越多，名次越高',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '前三名有礼物！',
   'Xmas.ExpeditionFeastWindow.title': '雪花大赛',

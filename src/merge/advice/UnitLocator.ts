@@ -333,9 +333,8 @@ function listFogOnWay({ fogs: { blocks } }: Merge, { x, y }: Point): FogBlock[] 
 /** For whoever was led to the block: what he needs besides. */
 function tellWhatIsMissing(block: FogBlock): void {
   const condition = block.listNotFinishedConditions().find(({ level }) => level !== undefined);
-  const wands = block.countMissingWands();
   if (condition) block.displayCondition(condition);
-  else if (wands > 0) block.game.centerHint.create({ text: 'Fog.clear.notEnoughWands', wands });
+  else if (block.countMissingWands() > 0) block.game.centerHint.create(block.explainMissingWands());
 }
 
 /** What sleeps under fog is reached through the block that can be lifted first. */

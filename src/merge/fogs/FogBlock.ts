@@ -229,9 +229,18 @@ export class FogBlock {
   }
 
   displayCondition({ level, hero, familyLastUnit }: UnfinishedCondition): void {
-    if (level !== undefined) this.game.centerHint.create({ text: 'Fog.clear.levelCondition', level });
+    if (level !== undefined) this.displayLevelCondition(level);
     else if (hero !== undefined) this.displayHeroCondition(hero);
     else if (familyLastUnit) this.displayCastleCondition(familyLastUnit);
+  }
+
+  /** The level alone opens nothing. */
+  private displayLevelCondition(level: number): void {
+    this.game.centerHint.create(
+      this.isMoney()
+        ? { text: 'Fog.clear.saleCondition', level }
+        : { text: 'Fog.clear.levelCondition', level, wands: this.getOpenPrice() },
+    );
   }
 
   /** Three of his last pieces make a hero. */
@@ -259,8 +268,16 @@ export class FogBlock {
   }
 
   private displayWandsCondition(): void {
-    const wands = this.countMissingWands();
-    this.displayItemCondition({ itemCode: 'wands', text: 'Fog.clear.notEnoughWands', wands });
+    this.displayItemCondition({ itemCode: 'wands', ...this.explainMissingWands() });
+  }
+
+  /** Orders bring wands, or heroes who gather them. Where there are neither, all that are needed lie on the board. */
+  explainMissingWands(): { text: string; wands: number } {
+    const { hasOrders, tanks } = this.game.page.board;
+    return {
+      text: hasOrders || tanks ? 'Fog.clear.notEnoughWands' : 'Fog.clear.wandsLieAround',
+      wands: this.countMissingWands(),
+    };
   }
 
   countMissingWands(): number {

@@ -123,6 +123,25 @@ it('explains a tapped block unless a lesson does, and knows that the player is t
   expect(acted).toHaveBeenCalledTimes(4);
 });
 
+it('tells all that a block waits for beside a level', () => {
+  const game = start(board(['....'], ['.bc.'], { b: 'fog10', c: 'moneyFog2' }));
+  const say = vi.spyOn(game.centerHint, 'create');
+  for (const fog of ['fog10', 'moneyFog2']) game.fogs.getBlockById(fog)!.click();
+  expect(say.mock.calls.flat()).toEqual([
+    { text: 'Fog.clear.levelCondition', level: 10, wands: 1000 },
+    { text: 'Fog.clear.saleCondition', level: 7 },
+  ]);
+});
+
+it.each([
+  { page: 'main', fog: 'fog2', text: 'Fog.clear.notEnoughWands', wands: 5 },
+  { page: 'dragonia', fog: 'fog1', text: 'Fog.clear.notEnoughWands', wands: 4 },
+  { page: 'rapunzel', fog: 'fog8', text: 'Fog.clear.wandsLieAround', wands: 20 },
+])('knows where there are wands on the board "$page"', ({ page, fog, ...hint }) => {
+  const game = start({ ...board(['..'], ['.b'], { b: fog }), page });
+  expect(game.fogs.getBlockById(fog)!.explainMissingWands()).toEqual(hint);
+});
+
 it('shows that a block can open when the window over the board has closed', () => {
   const game = start(meadow);
   mirvane.meta.displayIfFree({ focus: 'quest', action: () => {} });

@@ -60,6 +60,7 @@ function explainRefusal(unit: Unit): HintItem[] {
       { text: 'CenterHint.merge.endsProduced' },
       { unit: next },
     ];
+  if (unit.getData().withered) return [{ text: 'CenterHint.merge.withered' }];
   if (unit.isLast()) return [{ text: 'Merge.MaxStage' }];
   return [{ text: isAboutSite(unit) ? 'CenterHint.merge.buildFirst' : 'CenterHint.merge.unmergeableUnit' }];
 }

@@ -25,9 +25,15 @@ it.each([
   expect(said).toBe(says);
 });
 
-it('tells who holds a unit over building sites why they stay apart', () => {
-  const site = { code: 'wood', stage: 2, unbuilt: true };
-  const player = new TestPlayer({ rows: ['t.ss'], legend: { t: 'wood_2', s: site } });
+it.each([
+  {
+    what: 'building sites',
+    legend: { t: 'wood_2', s: { code: 'wood', stage: 2, unbuilt: true } },
+    says: 'buildFirst',
+  },
+  { what: 'withered trees', legend: { t: 'apple_5', s: 'apple_5' }, says: 'withered' },
+])('tells who holds a unit over $what what to do with them', ({ legend, says }) => {
+  const player = new TestPlayer({ rows: ['t.ss'], legend });
   vi.spyOn(player.game.tutorial, 'isActive').mockReturnValue(undefined);
   const said: unknown[] = [];
   player.game.centerHint.onShowHint = ([first]) => said.push(first && 'text' in first && first.text);
@@ -35,7 +41,7 @@ it('tells who holds a unit over building sites why they stay apart', () => {
   unit.handleDragStart();
   unit.handleDragMove(2, 0);
   player.pass(2);
-  expect(said).toEqual(['CenterHint.merge.buildFirst']);
+  expect(said).toEqual([`CenterHint.merge.${says}`]);
 });
 
 it('goes when a window opens, and stays above one that is open', () => {

@@ -34,7 +34,9 @@ export class UnitLibraryIconFooter extends Node {
     const { width, height } = getIconStyles().footer;
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
-    if (mirvane.families.get(this.unit.code)?.type === 'landmark') return;
+    const { code, stage } = this.unit;
+    const { type, units } = mirvane.families.get(code)!;
+    if (type === 'landmark' || units[stage]!.withered) return;
     const font = styles.FONTS.LIBRARY_LEVEL_TEXT;
     const level = __generateNotLocalizedText(describeLevel(this.unit), font);
     level.setHorizontalAlignment('center');
@@ -83,7 +85,8 @@ function describeLevel({ code, stage }: UnitReference): string {
   const { units } = mirvane.families.get(code)!;
   const level =
     stage + 1 - units.slice(0, stage).filter(({ deleted, temporary }) => deleted || temporary).length;
-  const key = stage === units.length - 1 ? 'UnitLibraryIcon.level.max' : 'UnitLibraryIcon.level';
+  const best = units.filter(({ withered }) => !withered).length - 1;
+  const key = stage === best ? 'UnitLibraryIcon.level.max' : 'UnitLibraryIcon.level';
   const text = Messages.get(key, { level });
   return (text.length > LINE ? splitHalfByWord(text) : [text]).join('\n');
 }

@@ -5,6 +5,7 @@ import { usePageStorage } from '../../../test/pageStorage.ts';
 import { makeStage } from '../../../test/stage.ts';
 import { touches } from '../../../test/touches.ts';
 import { showWindows } from '../../../test/windows.ts';
+import { Label } from '../../engine/Label.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -13,6 +14,7 @@ import { HeroDetailsLayout } from './HeroDetailsLayout.ts';
 import { listHeroPlaces } from './HeroesTab.ts';
 import { UnitLibraryIcon } from './UnitLibraryIcon.ts';
 import { UnitLibraryIconBg } from './UnitLibraryIconBg.ts';
+import { UnitLibraryIconFooter } from './UnitLibraryIconFooter.ts';
 import { UnitsLibraryWindow } from './UnitsLibraryWindow.ts';
 
 beforeEach(() => {
@@ -56,6 +58,18 @@ it('shows heroes whose things have turned up before their turn', () => {
   const [dwarf, king, bear, elf, ...others] = listHeroPlaces();
   expect([dwarf, king, bear, elf]).toEqual(['dwarf', undefined, undefined, 'elf']);
   expect(others.filter(Boolean)).toEqual([]);
+});
+
+it('calls the crop the best of a plant, not what withers', () => {
+  showWindows();
+  const levels = mirvane.families.get('apple')!.units.map((_, stage) => {
+    const said: string[] = [];
+    UnitLibraryIconFooter.create({ code: 'apple', stage }, () => {}).performRecursive((node) => {
+      if (node instanceof Label) said.push(node.getString());
+    });
+    return said.join();
+  });
+  expect(levels.slice(3)).toEqual(['UnitLibraryIcon.level', 'UnitLibraryIcon.level.max', '']);
 });
 
 it('pays for a new stage once, and changes nothing but its tile', () => {

@@ -107,6 +107,8 @@ export interface StageRecord {
   deleted?: true;
   /** A stage on the way to the next one that no list shows. */
   temporary?: true;
+  /** What is left of a plant after its last crop: only good for being cleared away. */
+  withered?: true;
 
   unmergeable?: boolean;
   /** What merging yields instead of the next stage. */

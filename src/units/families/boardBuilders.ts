@@ -12,6 +12,7 @@ import {
   passThrough,
   stages,
   unit,
+  withered,
 } from './mainBuilders.ts';
 import { ImproverGuideOptions, RudolfGuideOptions } from './names.ts';
 import type { MiningTask, ProducerData, Shape, StageRecord, TankData } from './StageRecord.ts';
@@ -373,7 +374,7 @@ export function FeedFruitFamily(options: FeedFruitOptions): FamilyDefinition {
         createPrize: { exp: 3, coins: 3 },
       },
       { collectible: true, value: 1, unmergeable: true, draggable: true },
-      { mineable: [{ time: '15 seconds', exp: 5, energy: 5 }] },
+      withered,
     ],
     ...passThrough(options),
   };

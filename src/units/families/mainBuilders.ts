@@ -18,7 +18,10 @@ import { ShapeSquare } from './shapes.ts';
 /** One price a stage; a hole or the end of the list leaves the stage without one. */
 export type Prices = readonly (number | undefined)[];
 
-const withered: StageRecord = { mineable: [{ time: '15 seconds', exp: 5, energy: 5 }] };
+export const withered: StageRecord = {
+  withered: true,
+  mineable: [{ time: '15 seconds', exp: 5, energy: 5 }],
+};
 
 /** Options that every family carries on as they are. */
 export function passThrough({ expeditions, images, extraBundles }: FamilyOptions): FamilyOptions {
