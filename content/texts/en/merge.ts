@@ -87,7 +87,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'To open this land, you need: %{castle}',
   'Fog.clear.notEnoughWands': 'Wands still needed to lift this fog: %{wands}. Fill orders to earn them!',
   OPEN: 'OPEN',
-  'BuyFogWindow.tiles': 'New cells of land: %{tiles}. On them:',
+  'BuyFogWindow.tiles': 'New\u00a0cells\u00a0of\u00a0land:\u00a0%{tiles}. On\u00a0them:',
   'BuyFogWindow.valuables': 'What you’ll find there:',
   'moneyFog1.name': 'Pebble Beach',
   'moneyFog2.name': 'Foxglove Hill',

@@ -86,7 +86,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'Чтобы открыть эти земли, понадобится: %{castle}',
   'Fog.clear.notEnoughWands': 'Чтобы разогнать туман, не хватает палочек: %{wands}. Их дают за заказы!',
   OPEN: 'ОТКРЫТЬ',
-  'BuyFogWindow.tiles': 'Новых клеток земли: %{tiles}. А на них:',
+  'BuyFogWindow.tiles': 'Новых\u00a0клеток\u00a0земли:\u00a0%{tiles}. А\u00a0на\u00a0них:',
   'BuyFogWindow.valuables': 'Что вы там найдёте:',
   'moneyFog1.name': 'Галечный пляж',
   'moneyFog2.name': 'Холм колокольчиков',

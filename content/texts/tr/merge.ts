@@ -86,7 +86,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'Bu toprakları açmak için gereken: %{castle}',
   'Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Siparişler asa getirir!',
   OPEN: 'AÇ',
-  'BuyFogWindow.tiles': 'Yeni toprak karesi: %{tiles}. Üstünde:',
+  'BuyFogWindow.tiles': 'Yeni\u00a0toprak\u00a0karesi:\u00a0%{tiles}. Üstünde:',
   'BuyFogWindow.valuables': 'Orada bulacakların:',
   'moneyFog1.name': 'Çakıllı Plaj',
   'moneyFog2.name': 'Yüksük Otu Tepesi',
