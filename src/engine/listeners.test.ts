@@ -155,14 +155,39 @@ it('takes touches only where and while the node may have them', () => {
   expect([tap(50), tap(7), tap(150)]).toEqual(['50', 'behind', '']);
   inner.clickRect = { x: 0, y: 0, width: 20, height: 60 };
   expect([tap(10), tap(30), tap(50)]).toEqual(['10', 'behind', 'behind']);
-  const fingertip = vi.spyOn(engineHooks, 'fingertip').mockReturnValue(60);
-  expect([tap(10), tap(30), tap(50)]).toEqual(['10', '30', 'behind']);
-  fingertip.mockRestore();
   isAllowed = false;
   expect(tap(10)).toBe('');
   isAllowed = true;
   container.visible = false;
   expect(tap(10)).toBe('behind');
+});
+
+it('means the nearest of those that are enlarged for a finger, and so whoever is touched himself', () => {
+  vi.spyOn(engineHooks, 'fingertip').mockReturnValue(60);
+  const place = (name: string, parent: Node, x: number, width: number) => {
+    const button = add(parent);
+    button.setContentSize(width, 100);
+    button.setPosition(x, 0);
+    onClick(button, () => log.push(name));
+    return button;
+  };
+  const tap = (x: number) => {
+    touch.tap({ x, y: 50 });
+    return flush();
+  };
+  place('wide', stage.scene, 0, 100);
+  place('small', stage.scene, 160, 20);
+  const plate = place('plate', stage.scene, 240, 100);
+  place('on plate', plate, 0, 20);
+  place('upper', stage.scene, 110, 20);
+  const reached = [95, 105, 140, 150, 195, 225, 255, 265, 285].map(tap);
+  expect(reached).toEqual([
+    ...['wide', 'upper', 'upper', 'small', 'small', 'on plate', 'on plate', 'on plate', 'plate'],
+  ]);
+  // It stays with whom it began.
+  touch.down(105, 50);
+  touch.up(95, 50);
+  expect(flush()).toBe('upper');
 });
 
 function drag(options: DragOptions = {}): void {

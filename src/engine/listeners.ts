@@ -1,11 +1,19 @@
-import { type Point, type Rect, rectAddPadding, rectContains, type Size } from './geometry.ts';
+import {
+  getDistance,
+  nearestToRect,
+  type Point,
+  type Rect,
+  rectAddPadding,
+  rectContains,
+  type Size,
+} from './geometry.ts';
 import { engineHooks } from './hooks.ts';
 import { host, type TimerId } from './host.ts';
-import { listenMouse, listenTouch } from './input/dispatcher.ts';
+import { inputDispatcher, listenMouse, listenTouch } from './input/dispatcher.ts';
 import type { InputEvent } from './input/InputEvent.ts';
 import type { Listener } from './input/Listener.ts';
 import type { Touch } from './input/Touch.ts';
-import type { TouchListener } from './input/TouchListener.ts';
+import type { TouchHandlers, TouchListener } from './input/TouchListener.ts';
 import { Node } from './Node.ts';
 import { throttle } from './util/callbacks.ts';
 
@@ -57,9 +65,14 @@ function contentRect(node: Node, origin: Point = { x: 0, y: 0 }): Rect {
   return { x: origin.x, y: origin.y, width: node.width, height: node.height };
 }
 
+/** Where the node itself is pressed, in its own space. */
+function getOwnRect(node: Node): Rect {
+  return node.clickRect ?? contentRect(node, node.clickPosition);
+}
+
 /** Where a press counts: in the node's own space, and large enough for a finger. */
 export function getPressRect(node: Node): Rect {
-  const rect = node.clickRect ?? contentRect(node, node.clickPosition);
+  const rect = getOwnRect(node);
   const fingertip = engineHooks.fingertip();
   const scale = Node.GetHierarchyScale(node);
   if (!fingertip || !rect.width || !rect.height || !scale.x || !scale.y) return rect;
@@ -89,6 +102,35 @@ function isInDiamond(node: Node, point: Point, cell: IsometricCell): boolean {
   if (y > halfHeight && y < height - halfHeight) return true;
   if (y > halfHeight) y = height - y;
   return y >= 0 && y <= halfHeight && (halfWidth - x) * halfHeight < y * halfWidth;
+}
+
+/** How far beside a node it is touched, on the screen: 0 on the node itself. */
+function measureMiss(node: Node, { location }: Touch): number {
+  const point = node.convertToNodeSpace(location);
+  const nearest = nearestToRect(getOwnRect(node), point);
+  return getDistance(node.convertToWorldSpace(nearest), node.convertToWorldSpace(point));
+}
+
+/**
+ * Listens for a node that answers the touches that apply to it. What is enlarged for a finger gives way to whoever is
+ * nearer to it, and so always to whoever is touched himself.
+ */
+function listenToMeant(
+  node: Node,
+  applies: (touch: Touch) => boolean,
+  handlers: TouchHandlers,
+): TouchListener {
+  const getMiss = (touch: Touch) => (applies(touch) ? measureMiss(node, touch) : undefined);
+  const listener = listenTouch(node, {
+    getMiss,
+    ...handlers,
+    onBegan(touch, event) {
+      const miss = getMiss(touch);
+      if (miss === undefined || (miss > 0 && inputDispatcher.hasNearer(touch, listener, miss))) return false;
+      return handlers.onBegan(touch, event);
+    },
+  });
+  return listener;
 }
 
 // ---- answering a press or the mouse by size
@@ -152,11 +194,11 @@ export function onClick(
     singleClick = host.setTimeout(() => callback(point), DOUBLE_CLICK_WAIT);
   };
 
-  return listenTouch(node, {
+  return listenToMeant(node, (touch) => clickApplicable(node, touch, options), {
     swallow: options.swallowTouches ?? true,
+    ...(options.hearsAll && { getMiss: undefined }),
 
     onBegan(touch) {
-      if (!clickApplicable(node, touch, options)) return false;
       held = touch;
       clickable = true;
       node.onTouchBegan?.();
@@ -238,11 +280,10 @@ export function onDrag(node: Node, options: DragOptions): TouchListener {
   });
   const throttledMove = throttle(DRAG_THROTTLE, (info: DragInfo) => options.onDragMove?.(info));
 
-  const listener = listenTouch(node, {
+  const listener = listenToMeant(node, (touch) => clickApplicable(node, touch, options), {
     swallow: options.swallowTouches ?? false,
 
     onBegan(touch) {
-      if (!clickApplicable(node, touch, options)) return false;
       if (held && listener.touches.includes(held)) return true;
       held = touch;
       refused = false;
@@ -296,13 +337,14 @@ export function onTouchBegan(
   callback: (point: Point) => void,
   options: { swallowTouches?: boolean; isometricCell?: IsometricCell } = {},
 ): TouchListener {
-  return listenTouch(node, {
+  const applies = ({ location }: Touch) =>
+    node.isDisplayed() &&
+    engineHooks.mayTakeInput(node) &&
+    targetContainPoint(node, node.convertToNodeSpace(location), options.isometricCell);
+  return listenToMeant(node, applies, {
     swallow: options.swallowTouches ?? true,
-    onBegan(touch) {
-      if (!node.isDisplayed() || !engineHooks.mayTakeInput(node)) return false;
-      const point = node.convertToNodeSpace(touch.location);
-      if (!targetContainPoint(node, point, options.isometricCell)) return false;
-      callback(point);
+    onBegan({ location }) {
+      callback(node.convertToNodeSpace(location));
       return true;
     },
   });

@@ -10,6 +10,7 @@ import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { handOver } from './handOver.ts';
 import { openBoard } from './island.ts';
+import { windowSection } from './windows.ts';
 
 /** One letter for each block; small letters are land in the open. */
 const plan = [
@@ -117,4 +118,13 @@ const elsewhere: GallerySection = {
   },
 };
 
-export const fogSections = [fogSection('fog', content), advert, elsewhere];
+const sale: GallerySection = {
+  name: 'fog-sale',
+  async build(stage) {
+    const game = await openBoard(stage, content);
+    const block = game.fogs.blocks.get('moneyFog1')!;
+    await windowSection('fog-sale', () => new BuyFogWindow(block)).build(stage);
+  },
+};
+
+export const fogSections = [fogSection('fog', content), advert, elsewhere, sale];

@@ -88,7 +88,7 @@ export const texts = {
   'Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. الطلبات تجلبها!',
   'Fog.clear.wandsLieAround': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. إنها ملقاة هنا وهناك!',
   OPEN: 'فتح',
-  'BuyFogWindow.tiles': 'خانات أرض جديدة: %{tiles}. وعليها:',
+  'BuyFogWindow.tiles': 'خانات\u00a0أرض\u00a0جديدة:\u00a0%{tiles}. وعليها:',
   'BuyFogWindow.valuables': 'ما ينتظرنا هناك:',
   'moneyFog1.name': 'شاطئ الحصى',
   'moneyFog2.name': 'تل الأزهار',

@@ -91,7 +91,7 @@ export const texts = {
   'Fog.clear.wandsLieAround':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Hier liegen welche herum!',
   OPEN: 'ÖFFNEN',
-  'BuyFogWindow.tiles': 'Neue Felder: %{tiles}. Darauf:',
+  'BuyFogWindow.tiles': 'Neue\u00a0Felder:\u00a0%{tiles}. Darauf:',
   'BuyFogWindow.valuables': 'Das findest du dort:',
   'moneyFog1.name': 'Kieselstrand',
   'moneyFog2.name': 'Fingerhut\u00adhügel',

@@ -89,7 +89,7 @@ export const texts = {
   'Fog.clear.notEnoughWands': 'Wands still needed to lift this fog: %{wands}. Fill orders to earn them!',
   'Fog.clear.wandsLieAround': 'Wands still needed to lift this fog: %{wands}. They’re lying around here!',
   OPEN: 'OPEN',
-  'BuyFogWindow.tiles': 'New cells of land: %{tiles}. On them:',
+  'BuyFogWindow.tiles': 'New\u00a0cells\u00a0of\u00a0land:\u00a0%{tiles}. On\u00a0them:',
   'BuyFogWindow.valuables': 'What you’ll find there:',
   'moneyFog1.name': 'Pebble Beach',
   'moneyFog2.name': 'Foxglove Hill',

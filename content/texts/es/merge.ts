@@ -90,7 +90,7 @@ export const texts = {
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Los pedidos las traen!',
   'Fog.clear.wandsLieAround': 'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Están por aquí!',
   OPEN: 'ABRIR',
-  'BuyFogWindow.tiles': 'Casillas nuevas de tierra: %{tiles}. En ellas:',
+  'BuyFogWindow.tiles': 'Casillas\u00a0nuevas\u00a0de\u00a0tierra:\u00a0%{tiles}. En\u00a0ellas:',
   'BuyFogWindow.valuables': 'Lo que encontrarás allí:',
   'moneyFog1.name': 'Playa Guijarro',
   'moneyFog2.name': 'Colina Dedalera',

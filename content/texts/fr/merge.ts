@@ -92,7 +92,7 @@ export const texts = {
   'Fog.clear.wandsLieAround':
     'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Il en traîne par ici\u00a0!',
   OPEN: 'OUVRIR',
-  'BuyFogWindow.tiles': 'Nouvelles cases\u00a0: %{tiles}. On y trouve\u00a0:',
+  'BuyFogWindow.tiles': 'Nouvelles\u00a0cases\u00a0:\u00a0%{tiles}. On\u00a0y\u00a0trouve\u00a0:',
   'BuyFogWindow.valuables': 'Tu y trouveras\u00a0:',
   'moneyFog1.name': 'Plage aux galets',
   'moneyFog2.name': 'Colline aux digitales',

@@ -91,7 +91,7 @@ export const texts = {
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le ricevi con gli ordini!',
   'Fog.clear.wandsLieAround': 'La nebbia non si muove! Bacchette che mancano: %{wands}. Sono qui in giro!',
   OPEN: 'APRI',
-  'BuyFogWindow.tiles': 'Nuove caselle di terra: %{tiles}. E sopra:',
+  'BuyFogWindow.tiles': 'Nuove\u00a0caselle\u00a0di\u00a0terra:\u00a0%{tiles}. E\u00a0sopra:',
   'BuyFogWindow.valuables': 'Che cosa ci troverai:',
   'moneyFog1.name': 'Spiaggia dei ciottoli',
   'moneyFog2.name': 'Colle delle digitali',

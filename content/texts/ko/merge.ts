@@ -89,7 +89,7 @@ export const texts = {
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 주문을 들어주면 생겨요!',
   'Fog.clear.wandsLieAround': '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 이 근처에 있어요!',
   OPEN: '열기',
-  'BuyFogWindow.tiles': '새 땅이 %{tiles}칸 생겨요. 그 위에는:',
+  'BuyFogWindow.tiles': '새\u00a0땅이\u00a0%{tiles}칸\u00a0생겨요. 그\u00a0위에는:',
   'BuyFogWindow.valuables': '여기서 찾을 수 있는 것:',
   'moneyFog1.name': '조약돌 해변',
   'moneyFog2.name': '초롱꽃 언덕',

@@ -89,7 +89,7 @@ export const texts = {
   'Fog.clear.notEnoughWands': 'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās nes pasūtījumi!',
   'Fog.clear.wandsLieAround': 'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās mētājas tepat!',
   OPEN: 'ATVĒRT',
-  'BuyFogWindow.tiles': 'Jauni lauciņi: %{tiles}. Uz tiem:',
+  'BuyFogWindow.tiles': 'Jauni\u00a0lauciņi:\u00a0%{tiles}. Uz\u00a0tiem:',
   'BuyFogWindow.valuables': 'Ko tu tur atradīsi:',
   'moneyFog1.name': 'Oļu pludmale',
   'moneyFog2.name': 'Uzpirkstīšu kalns',

@@ -91,7 +91,7 @@ export const texts = {
   'Fog.clear.wandsLieAround':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Ze liggen hier in de buurt!',
   OPEN: 'OPEN',
-  'BuyFogWindow.tiles': 'Nieuwe vakjes land: %{tiles}. Met daarop:',
+  'BuyFogWindow.tiles': 'Nieuwe\u00a0vakjes\u00a0land:\u00a0%{tiles}. Met\u00a0daarop:',
   'BuyFogWindow.valuables': 'Dit vind je daar:',
   'moneyFog1.name': 'Kiezel\u00adstrand',
   'moneyFog2.name': 'Klaproos\u00adheuvel',

@@ -89,7 +89,7 @@ export const texts = {
   'Fog.clear.notEnoughWands': 'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Dostaniesz je za zamówienia!',
   'Fog.clear.wandsLieAround': 'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Leżą gdzieś tutaj!',
   OPEN: 'ODSŁOŃ',
-  'BuyFogWindow.tiles': 'Nowe pola: %{tiles}. A na nich:',
+  'BuyFogWindow.tiles': 'Nowe\u00a0pola:\u00a0%{tiles}. A\u00a0na\u00a0nich:',
   'BuyFogWindow.valuables': 'Oto, co tam znajdziesz:',
   'moneyFog1.name': 'Kamykowa Plaża',
   'moneyFog2.name': 'Wzgórze Naparstnic',

@@ -92,7 +92,7 @@ export const texts = {
   'Fog.clear.wandsLieAround':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Estão espalhadas por aqui!',
   OPEN: 'ABRIR',
-  'BuyFogWindow.tiles': 'Quadradinhos de terra nova: %{tiles}. Neles há:',
+  'BuyFogWindow.tiles': 'Quadradinhos\u00a0de\u00a0terra\u00a0nova:\u00a0%{tiles}. Neles\u00a0há:',
   'BuyFogWindow.valuables': 'O que você vai encontrar lá:',
   'moneyFog1.name': 'Praia dos Seixos',
   'moneyFog2.name': 'Colina das Dedaleiras',

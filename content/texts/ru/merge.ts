@@ -88,7 +88,7 @@ export const texts = {
   'Fog.clear.notEnoughWands': 'Чтобы разогнать туман, не хватает палочек: %{wands}. Их дают за заказы!',
   'Fog.clear.wandsLieAround': 'Чтобы разогнать туман, не хватает палочек: %{wands}. Они лежат где-то здесь!',
   OPEN: 'ОТКРЫТЬ',
-  'BuyFogWindow.tiles': 'Новых клеток земли: %{tiles}. А на них:',
+  'BuyFogWindow.tiles': 'Новых\u00a0клеток\u00a0земли:\u00a0%{tiles}. А\u00a0на\u00a0них:',
   'BuyFogWindow.valuables': 'Что вы там найдёте:',
   'moneyFog1.name': 'Галечный пляж',
   'moneyFog2.name': 'Холм колокольчиков',

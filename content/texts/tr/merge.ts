@@ -88,7 +88,7 @@ export const texts = {
   'Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Siparişler asa getirir!',
   'Fog.clear.wandsLieAround': 'Bu sis için eksik asa: %{wands}. Asalar buralarda bir yerde!',
   OPEN: 'AÇ',
-  'BuyFogWindow.tiles': 'Yeni toprak karesi: %{tiles}. Üstünde:',
+  'BuyFogWindow.tiles': 'Yeni\u00a0toprak\u00a0karesi:\u00a0%{tiles}. Üstünde:',
   'BuyFogWindow.valuables': 'Orada bulacakların:',
   'moneyFog1.name': 'Çakıllı Plaj',
   'moneyFog2.name': 'Yüksük Otu Tepesi',

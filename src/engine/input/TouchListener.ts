@@ -9,6 +9,11 @@ export interface TouchHandlers {
   onEnded?(touch: Touch, event: InputEvent): void;
   /** The system took the touch away. */
   onCancelled?(touch: Touch, event: InputEvent): void;
+  /**
+   * For those who answer a touch, and do not just hear of it or keep it from others: how far beside them it would still
+   * be theirs. Asking changes nothing.
+   */
+  getMiss?(touch: Touch): number | undefined;
   /** Keeps claimed touches from every later listener. */
   swallow?: boolean;
 }

@@ -162,6 +162,16 @@ export class InputDispatcher {
     }
   }
 
+  /** Whether the touch misses somebody who would be asked later by less. What a node stands on, or bears, is no other. */
+  hasNearer(touch: Touch, listener: TouchListener, miss: number): boolean {
+    const listeners = this.inOrder();
+    return listeners.slice(listeners.indexOf(listener) + 1).some((other) => {
+      if (!(other instanceof TouchListener) || !other.isActive) return false;
+      const distance = other.handlers.getMiss?.(touch);
+      return distance !== undefined && distance < miss && !areOfOneBranch(listener.node, other.node);
+    });
+  }
+
   touchMoved(id: number, x: number, y: number): void {
     const touch = this.touches.get(id);
     if (!touch) return;
@@ -248,6 +258,14 @@ export class InputDispatcher {
       if (event.isStopped) return;
     }
   }
+}
+
+function areOfOneBranch(a: Node | null, b: Node | null): boolean {
+  const bears = (root: Node | null, node: Node | null) => {
+    for (let each = node; each; each = each.parent) if (each === root) return true;
+    return false;
+  };
+  return bears(a, b) || bears(b, a);
 }
 
 const NONE: readonly Listener[] = [];

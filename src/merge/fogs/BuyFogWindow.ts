@@ -10,6 +10,7 @@ import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { fitLines } from '../../framework/ui/text/fitLines.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { TileBadge } from '../../framework/ui/views/TileBadge.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
@@ -112,19 +113,24 @@ export class BuyFogWindow extends Window {
   /** The main board sells land: there the title counts the cells. Elsewhere it speaks of what lies on them. */
   private makeGoodsTitle(): Node {
     const { WHITE_TEXT: font } = styles.FONTS;
+    const { margin, goods } = styles.BuyFogWindow;
     const { game, tiles } = this.block;
-    if (!game.page.isMain()) return generateOnlyText('BuyFogWindow.valuables', font);
+    const room = { width: this.box.width - margin, height: goods.titleHeight };
+    if (!game.page.isMain()) {
+      const text = generateOnlyText('BuyFogWindow.valuables', font);
+      fitLines(text, room);
+      return text;
+    }
     const tile = new Node();
     const { width, height } = styles.Map2dView.cell;
     tile.setContentSize(width, height);
     tile.setAnchorPoint(0.5, 0.5);
     for (const part of [makeGround(tiles[0]!), makeShine(this.block)])
       if (part) tile.addChild(part).setPosition(width / 2, height / 2);
-    fitToBox(tile, styles.BuyFogWindow.goods.tile);
-    return Layout.create([tile, generateOnlyText('BuyFogWindow.tiles', font, { tiles: tiles.length })], {
-      direction: HORIZONTAL,
-      margin: styles.BuyFogWindow.goods.margin,
-    });
+    fitToBox(tile, goods.tile);
+    const text = generateOnlyText('BuyFogWindow.tiles', font, { tiles: tiles.length });
+    fitLines(text, { ...room, width: room.width - goods.tile.width - goods.margin });
+    return Layout.create([tile, text], { direction: HORIZONTAL, margin: goods.margin });
   }
 
   private makeValuable(valuable: Valuable): Node {

@@ -42,7 +42,12 @@ const buyFogWindow = {
   island: { width: 1300, height: 580, x: 0, y: 190 },
   badge: { x: 430, y: 380 },
   balloons: { x: -430, y: 250, rise: 370, scale: 1.3 },
-  goods: { x: 0, y: -240, margin: 20, itemMargin: 40, tile: { width: 100, height: 60 } },
+  goods: {
+    ...{ x: 0, y: -240, margin: 20, itemMargin: 40 },
+    tile: { width: 100, height: 60 },
+    /** Two lines on a narrow screen. */
+    titleHeight: 110,
+  },
   valuable: { size: 130, maxScale: 1.45, shine: { scale: 0.6 } },
   button: { width: 250, height: 100 },
 };

@@ -32,6 +32,8 @@ const FADE = 0.3;
 /** The plate is lower than the place that the button has elsewhere. */
 const HELP_SCALE = 0.8;
 const WIDEST = 0.95;
+/** Two lines of a large font stay on the plate, too. */
+const ROOM_ABOVE_AND_BELOW = 16;
 
 /** The plate with a window's title: on the window's upper edge, or at the top of the screen. */
 export class WindowTitle extends Node {
@@ -76,7 +78,7 @@ export class WindowTitle extends Node {
       }
     }
     this.text = generateOnlyText('', font);
-    this.maxTextHeight = 1.5 * font.size;
+    this.maxTextHeight = Math.min(1.5 * font.size, (background?.height ?? Infinity) - ROOM_ABOVE_AND_BELOW);
     this.addChild(this.text, 1);
     if (owner.withBg && help) {
       this.helpButton = HelpButton.create(help, { window: true });
@@ -99,7 +101,9 @@ export class WindowTitle extends Node {
     const { owner, type, background, helpButton, font } = this;
     const { text, toReplace } = this.shown;
     const helpRoom = helpButton ? (type.helpButton?.padding.x ?? 0) : 0;
-    const widest = WIDEST * getSceneSize().width;
+    const screen = WIDEST * getSceneSize().width;
+    // A window that is wider than the screen shrinks with its plate.
+    const widest = owner.withBg ? Math.max(screen, owner.window!.width) : screen;
     const free = owner.withBg
       ? owner.window!.width - 2 * (type.windowOffsetX ?? 0)
       : widest - (background ? 2 * type.padding.x : 0);

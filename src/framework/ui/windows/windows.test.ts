@@ -13,7 +13,7 @@ import type { BuildConfig } from '../../../boot/resources/formats.ts';
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { director } from '../../../engine/Director.ts';
-import { rectOverlaps } from '../../../engine/geometry.ts';
+import { type Rect, rectOverlaps, rectUnion } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { realHost, setHost } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
@@ -485,6 +485,19 @@ describe('a window follows', () => {
     );
     expect(rectOverlaps(cross!, title!)).toBe(false);
   });
+});
+
+it.each([300, 700, 1600])('keeps a long title on its plate, clear of its question mark: %s', (width) => {
+  turnDevice(660);
+  const window = new Sample({ content: box(width, 200), title: 'News', help: () => {} }).open();
+  const title = window.windowTitle!;
+  title.helpButton!.setContentSize(80, 84);
+  window.setTitle('The keeper of the old lighthouse behind the seven hills');
+  const [plate, text, mark] = [title, title.text, title.helpButton!].map((part) =>
+    part.getGlobalBoundingBox(),
+  ) as [Rect, Rect, Rect];
+  expect(rectUnion(plate, text).width).toBeCloseTo(plate.width);
+  expect(rectOverlaps(mark, text)).toBe(false);
 });
 
 it('closes by a touch beside it, once the player can see how to close it', () => {
