@@ -40,7 +40,7 @@ function listBars(): Rect[] {
   return [downToolBar, upMenuBar, upMenuButtons, ...(sideBar?.children ?? [])].flatMap((bar) => {
     const parts = bar?.children.filter(({ visible }) => visible) ?? [];
     if (parts.length === 0) return [];
-    return rectAddPadding(parts.map((part) => part.getRestingBox()).reduce(rectUnion), padding(RIM));
+    return rectAddPadding(parts.map((part) => part.getRestingBox()).reduce(rectUnion), padding(RIM, RIM));
   });
 }
 
@@ -62,7 +62,7 @@ function findClearPlace(
   pictures: readonly Rect[],
   bars: readonly Rect[],
 ): Place | undefined {
-  const area = rectSubPadding(getSafeArea(), padding(RIM));
+  const area = rectSubPadding(getSafeArea(), padding(RIM, RIM));
   const group = pictures.reduce(rectUnion);
   const middle = rectGetCenter(group);
   const screen = scroll.convertToWorldSpace({ x: scroll.width / 2, y: scroll.height / 2 });
