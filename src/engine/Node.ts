@@ -446,9 +446,17 @@ export class Node {
     return rectThrough(this.worldMatrix(), this.ownWidth, this.ownHeight);
   }
 
-  /** From the node's own space into the world, as it will be when the node and all above it have come to rest. */
+  /**
+   * From the node's own space into the world, as it will be when the node and all above it have come to rest. What hides
+   * for a while rests where it is seen.
+   */
   protected restingMatrix(): Matrix {
     const matrix = this.localMatrixAtRest();
+    const place = this.hideHandler?.originalPosition;
+    if (place) {
+      matrix.x += place.x - this.positionX;
+      matrix.y += place.y - this.positionY;
+    }
     return this.parent ? multiply(this.parent.restingMatrix(), matrix) : matrix;
   }
 

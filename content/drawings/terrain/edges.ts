@@ -38,10 +38,14 @@ const stones: [x: number, depth: number, r: number][] = [
   [181, 0.52, 4],
 ];
 
+/** The side of land fades so far above its lower end, or its foot would have steps. Nothing is drawn below. */
+const SOFT = { from: 4, to: 1 };
+
 /** The side of land, in the shade of its rim and darker towards the foot. */
 function cliff(ground: Ground, height: number, isBank: boolean): Drawing {
   const tone = k.tone(ground.cliff);
-  const face = k.rect(-8, -2, LENGTH + 16, height + 4);
+  const face = k.rect(-8, 0, LENGTH + 16, height - SOFT.to);
+  const foot = (height - SOFT.from) / (height - SOFT.to);
   const grow = isBank ? 1.25 : 0.9;
   const layer = (part: number, opacity: number) => {
     const points: k.Point[] = [];
@@ -56,7 +60,8 @@ function cliff(ground: Ground, height: number, isBank: boolean): Drawing {
       [
         { at: 0, color: tone.base },
         { at: 0.55, color: tone.base },
-        { at: 1, color: tone.dark },
+        { at: foot, color: tone.dark },
+        { at: 1, color: tone.dark, opacity: 0 },
       ],
       90,
     ),
@@ -72,7 +77,15 @@ function cliff(ground: Ground, height: number, isBank: boolean): Drawing {
       ),
     ),
     flat(hanging(12, 5, 12), tone, 'line', 0.3),
-    flat(k.rect(-8, height - 5, LENGTH + 16, 9), tone, 'line', 0.32),
+    k.gradient(
+      k.rect(-8, height - 5, LENGTH + 16, 5 - SOFT.to),
+      [
+        { at: 0, color: tone.line, opacity: 0.32 },
+        { at: (5 - SOFT.from) / (5 - SOFT.to), color: tone.line, opacity: 0.32 },
+        { at: 1, color: tone.line, opacity: 0 },
+      ],
+      90,
+    ),
   );
 }
 

@@ -32,6 +32,8 @@ export interface AdviceOptions {
   minUnits?: number;
   /** Equal units are lit instead of showing a drag. */
   highlight?: boolean;
+  /** Of those that are lit, the finger stays at the one nearest to here. */
+  near?: Point;
   /** What a source has to give. */
   prizes?: List<UnitReference>;
   monster?: string;

@@ -52,6 +52,12 @@ it.each<[string, string[], AdviceOptions, Partial<Record<keyof AdviceMove, strin
   ['needs enough of a kind', ['tt.ss.'], {}, undefined],
   ['lights a whole kind', ['ttt.t.'], { highlight: true }, { cells: '10', highlight: '00 10 20 40' }],
   [
+    'points where the player was led',
+    ['ttt.t.'],
+    { highlight: true, near: { x: 4, y: 0 } },
+    { cells: '40', highlight: '00 10 20 40' },
+  ],
+  [
     'lets a crystal stand for one',
     ['bb...c'],
     {

@@ -199,6 +199,11 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
     this.showHint();
   }
 
+  /** The player is led somewhere. No hint comes by itself now and takes the finger away. */
+  makeWay(): void {
+    this.game.userStatus.reportUserAction();
+  }
+
   stopArrowHint(): void {
     this.trigger('stopArrowHint', true);
   }

@@ -1,8 +1,11 @@
 import { expect, it } from 'vitest';
 import { ShownBoard } from '../../../test/boardView.ts';
 import { lessonLegend } from '../../../test/lessons.ts';
+import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
+import { mirvane } from '../../mirvane.ts';
 import { MergeAdviceView } from './MergeAdviceView.ts';
+import { UnitLocator } from './UnitLocator.ts';
 
 it('lets a group be seen behind what hides it, for as long as it points there', () => {
   const board = new ShownBoard({ rows: ['.....', '...s.', '.ttt.', 's.ss.'], legend: lessonLegend });
@@ -32,5 +35,25 @@ it('lights the free ground to which it drags something', () => {
   expect(listLights()).toHaveLength(1);
   advice.hideHint(true);
   expect(listLights()).toHaveLength(0);
+  game.stop();
+});
+
+it.each([
+  ['is about to end', 3],
+  ['would come soon', 9.5],
+])('leaves the finger where the player is led, though a hint %s', (_, seconds) => {
+  const legend = { ...lessonLegend, c: 'woodchest_0' };
+  const board = new ShownBoard({ rows: ['c.....'], legend });
+  const { game, view } = board;
+  mirvane.user.level = 3;
+  new MergeAdviceView(game.advice, view).start();
+  game.userStatus.reportUserAction();
+  if (seconds < 5) game.advice.startInactiveHint({});
+  board.pass(seconds);
+  UnitLocator.find(game, 'mine', { code: 'woodchest' });
+  const finger = FingerView.currentFinger;
+  board.pass(2.4);
+  expect(finger?.isRunning).toBe(true);
+  expect(FingerView.currentFinger).toBe(finger);
   game.stop();
 });

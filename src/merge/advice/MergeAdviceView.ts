@@ -93,6 +93,7 @@ export class MergeAdviceView {
 
   /** The player is led there. */
   private pointAt(cell: Point): void {
+    this.advice.makeWay();
     const finger = this.createFinger(this.mapView.animations);
     this.uncover([cell]);
     const { covers } = this;

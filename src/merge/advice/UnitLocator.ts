@@ -258,17 +258,17 @@ function lead(game: Merge, goal: string, target: UnitPattern, ways: readonly Way
   const found = ways.map(({ place }) => place);
   const best = found[0]!;
   const isMerged = goal === MERGE || isOnlyMerged(best, goal, target);
+  const { x, y } = leadOutside(game, best);
+  // It would take the finger along when it ends.
+  advice.stopHint();
   if (isMerged) {
-    advice.stopHint();
     advice.setLogic(MERGE, {
-      targets: listKinds(goal === MERGE ? found : [best]),
-      minUnits,
-      highlight: true,
+      ...{ targets: listKinds(goal === MERGE ? found : [best]), minUnits },
+      ...{ highlight: true, near: { x, y } },
     });
     advice.startHintOnce();
   }
-  const { x, y } = leadOutside(game, best);
-  const group = isMerged ? listNearest(found, best, minUnits) : [];
+  const group = isMerged ? listNearest(found.filter(canMerge), best, minUnits) : [];
   if (group.length > 1) advice.trigger('overlook', group);
   else game.scrollToUnit({ x, y });
   map.onAddTarget(x, y);

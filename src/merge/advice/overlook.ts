@@ -1,24 +1,112 @@
-import type { Point } from '../../engine/geometry.ts';
+import { getRunningScene } from '../../boot/base/runningScene.ts';
+import {
+  type Point,
+  padding,
+  type Rect,
+  rectAddPadding,
+  rectContains,
+  rectGetCenter,
+  rectOverlaps,
+  rectSubPadding,
+  rectUnion,
+} from '../../engine/geometry.ts';
+import { Node } from '../../engine/Node.ts';
+import { getSafeArea } from '../../framework/ui/kit/scene.ts';
+import type { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
-import { findOverview, moveBoard } from './overview.ts';
+import { findOverview, moveBoard, type Place } from './overview.ts';
 
-/** So much of the screen lies between the icons at its sides, and between its bars, also on a phone. */
-const CLEAR = { x: 0.5, y: 0.6 };
+/** So far marks and clocks reach out of bars and icons, and so far from the edge of the screen all is seen. */
+const RIM = 20;
+/** On the screen, from one place that is tried to the next. */
+const STEP = 40;
+const ZOOM_STEP = 0.1;
 
-/** The first one is seen well. Of those that lie too far apart, the last ones stay out of sight. */
+/** The units are seen clear of bars and icons. Of those that lie too far apart, the last ones stay out of sight. */
 export function overlook(board: Map2dView, cells: readonly Point[]): void {
   const { scroll } = board;
   if (!scroll) return;
-  const { isWhole, x, y, zoom } = findOverview(board, cells);
-  if (!isWhole) {
-    overlook(board, cells.slice(0, -1));
-    return;
-  }
-  const first = findOverview(board, cells.slice(0, 1));
-  const reach = { x: (scroll.width * CLEAR.x) / 2 / zoom, y: (scroll.height * CLEAR.y) / 2 / zoom };
-  const near = {
-    min: { x: first.x - reach.x, y: first.y - reach.y },
-    max: { x: first.x + reach.x, y: first.y + reach.y },
+  const pictures = cells.map((cell) => findPicture(board, cell));
+  const bars = listBars();
+  let place: Place | undefined;
+  for (let amount = cells.length; amount > 0 && !place; amount--)
+    place = findClearPlace(scroll, pictures.slice(0, amount), bars);
+  moveBoard(scroll, place ?? findOverview(board, cells.slice(0, 1)));
+}
+
+/** What covers the board as long as no window is open. */
+function listBars(): Rect[] {
+  const { downToolBar, sideBar, upMenuBar, upMenuButtons } = getRunningScene() ?? {};
+  return [downToolBar, upMenuBar, upMenuButtons, ...(sideBar?.children ?? [])].flatMap((bar) => {
+    const parts = bar?.children.filter(({ visible }) => visible) ?? [];
+    if (parts.length === 0) return [];
+    return rectAddPadding(parts.map((part) => part.getRestingBox()).reduce(rectUnion), padding(RIM, RIM));
+  });
+}
+
+/** The unit's picture, measured from the middle of the board. */
+function findPicture(board: Map2dView, { x, y }: Point): Rect {
+  const { animations, map2d, scroll } = board;
+  const box = map2d.getUnit(x, y)?.onGetView()?.sprite.getRestingBox() ?? {
+    ...animations.convertToWorldSpace(board.getUnitCenterPos(x, y)),
+    ...{ width: 0, height: 0 },
   };
-  moveBoard(scroll, { ...scroll.normalizePoint({ x, y }, near), zoom });
+  const scale = Node.GetHierarchyScale(board).x;
+  const corner = scroll!.targetToPoint(board.convertToNodeSpace(box));
+  return { ...corner, width: box.width / scale, height: box.height / scale };
+}
+
+/** As near as it can be, and as close to the middle of the screen. */
+function findClearPlace(
+  scroll: ScrollView,
+  pictures: readonly Rect[],
+  bars: readonly Rect[],
+): Place | undefined {
+  const area = rectSubPadding(getSafeArea(), padding(RIM, RIM));
+  const group = pictures.reduce(rectUnion);
+  const middle = rectGetCenter(group);
+  const screen = scroll.convertToWorldSpace({ x: scroll.width / 2, y: scroll.height / 2 });
+  const ways = listWays(area);
+  for (const zoom of listZooms(scroll)) {
+    const borders = scroll.bordersAt(zoom);
+    const scale = zoom * Node.GetHierarchyScale(scroll).x;
+    for (const way of ways) {
+      const place = scroll.normalizePoint(
+        { x: middle.x - way.x / scale, y: middle.y - way.y / scale },
+        borders,
+      );
+      const show = ({ x, y, width, height }: Rect): Rect => ({
+        ...{ x: screen.x + (x - place.x) * scale, y: screen.y + (y - place.y) * scale },
+        ...{ width: width * scale, height: height * scale },
+      });
+      const isClear = (picture: Rect) => !bars.some((bar) => rectOverlaps(bar, picture));
+      if (isInside(show(group), area) && pictures.every((picture) => isClear(show(picture))))
+        return { ...place, zoom };
+    }
+  }
+  return undefined;
+}
+
+const isInside = ({ x, y, width, height }: Rect, area: Rect) =>
+  rectContains(area, { x, y }) && rectContains(area, { x: x + width, y: y + height });
+
+/** From the middle of the screen, the shortest first. */
+function listWays({ width, height }: Rect): Point[] {
+  const listSteps = (length: number) => {
+    const most = Math.floor(length / 2 / STEP);
+    return Array.from({ length: 2 * most + 1 }, (_, index) => (index - most) * STEP);
+  };
+  return listSteps(width)
+    .flatMap((x) => listSteps(height).map((y) => ({ x, y })))
+    .sort((a, b) => Math.hypot(a.x, a.y) - Math.hypot(b.x, b.y));
+}
+
+/** The present one, and farther ones as far as the player can go. */
+function listZooms({ zoom, zoomHandler }: ScrollView): number[] {
+  const zooms = [zoom];
+  for (let next = zoom; next > zoomHandler!.minZoom; ) {
+    next = zoomHandler!.normalizeZoom(next - ZOOM_STEP);
+    zooms.push(next);
+  }
+  return zooms;
 }

@@ -19,7 +19,7 @@ export interface Place extends Point {
 }
 
 /** Between the cells, and so far above them that all are seen, unless they lie too far apart for that. */
-export function findOverview(board: Map2dView, cells: readonly Point[]): Place & { isWhole: boolean } {
+export function findOverview(board: Map2dView, cells: readonly Point[]): Place {
   const scroll = board.scroll!;
   const places = cells.map(({ x, y }) =>
     board.convertToNodeSpace(board.animations.convertToWorldSpace(board.getUnitCenterPos(x, y))),
@@ -35,10 +35,12 @@ export function findOverview(board: Map2dView, cells: readonly Point[]): Place &
   );
   const zoom = highest < scroll.zoom ? scroll.zoomHandler!.normalizeZoom(highest - ROUNDING) : scroll.zoom;
   const middle = { x: x + width / 2, y: y + height / 2 };
-  return { ...scroll.normalizePoint(scroll.targetToPoint(middle)), zoom, isWhole: zoom <= highest };
+  return { ...scroll.normalizePoint(scroll.targetToPoint(middle), scroll.bordersAt(zoom)), zoom };
 }
 
 export function moveBoard(scroll: ScrollView, place: Place): void {
   scroll.runAction(new ScrollAction(place, { targetPoint: true }).easing(easeInOut(2)));
-  if (place.zoom !== scroll.zoom) scroll.runAction(new ZoomAction(SCROLL_TO_DURATION, place));
+  // One that runs would go on to another zoom.
+  if (place.zoom !== scroll.zoom || scroll.zoomHandler!.zoomRunning)
+    scroll.runAction(new ZoomAction(SCROLL_TO_DURATION, place));
 }

@@ -5,6 +5,7 @@ import { touches } from '../../../test/touches.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { director } from '../../engine/Director.ts';
 import { type Point, rectContains, rectOverlaps } from '../../engine/geometry.ts';
+import { Node } from '../../engine/Node.ts';
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
@@ -136,16 +137,31 @@ it('shows both ends of a long way, whatever lies between them', () => {
   }
 });
 
-it('leads to all units that a merge needs, not only to the nearest', async () => {
+it('leads to all units that a merge needs, and lets no bar cover them', async () => {
   await fetchLateScripts();
-  open('wheat_3', phones['a phone'], ['a..a.a....', '..........']);
-  const { game } = board;
+  const { width, height } = phones['a phone'];
+  open('wheat_3', { width, height }, ['a..a.a....', '..........']);
+  const { game, stage } = board;
+  const addBar = (x: number, y: number, barWidth: number, barHeight: number) => {
+    const bar = stage.scene.addChild(new Node());
+    bar.setPosition(x, y);
+    bar.addChild(new Node()).setContentSize(barWidth, barHeight);
+    return bar;
+  };
+  const [upMenuBar, downToolBar] = [addBar(0, height - 150, width, 150), addBar(0, 0, width, 190)];
+  const sideBar = addBar(0, 0, 0, 0);
+  const icon = addBar(0, height - 900, 180, 600);
+  icon.replaceParentSamePlace(sideBar);
+  Object.assign(stage.scene, { downToolBar, sideBar, upMenuBar });
   game.tutorial.destructor();
   swipe(3);
   UnitLocator.find(game, 'spawn', { code: 'wheat', stage: 1 });
   board.pass(3);
   const units = game.map.listAvailableUnits({ code: 'wheat', stage: 0 }) as (Unit & Point)[];
   expect(units.map(isSeen)).toEqual([true, true, true]);
+  const pictures = units.map((unit) => unit.onGetView()!.sprite.getGlobalBoundingBox());
+  const bars = [upMenuBar, downToolBar, icon].map((bar) => bar.children[0]!.getGlobalBoundingBox());
+  expect(pictures.some((picture) => bars.some((bar) => rectOverlaps(picture, bar)))).toBe(false);
 });
 
 it.each(

@@ -1,7 +1,7 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { call, delay, sequence } from '../../../engine/actions/index.ts';
-import type { Point, Rect } from '../../../engine/geometry.ts';
+import type { Point } from '../../../engine/geometry.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
 import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
@@ -51,14 +51,6 @@ export class ToolbarView extends Node {
     this.addCleaner(() => meta.removeControl(CONTROL));
     this.fitPlate();
     return this;
-  }
-
-  /** Where it stands on the screen while it is shown. */
-  override getRestingBox(): Rect {
-    const box = this.getGlobalBoundingBox();
-    const { y } = this.hideable!.hideHandler.originalPosition;
-    const rise = this.parent!.convertToWorldSpace({ x: 0, y }).y - this.convertToWorldSpace().y;
-    return { ...box, y: box.y + rise };
   }
 
   private arrange(silent = false): void {

@@ -214,7 +214,8 @@ export class ScrollView extends ClippingNode {
     this.barHandler?.reset();
   }
 
-  private bordersAt(zoom: number): Borders {
+  /** The container positions that can be reached at that zoom. */
+  bordersAt(zoom: number): Borders {
     const { width, height } = this.innerContent!;
     const x = Math.max(0, (width - this.width / zoom) / 2);
     const y = Math.max(0, (height - this.height / zoom) / 2);

@@ -136,6 +136,9 @@ export function addSides(
   ]);
 }
 
+/** The lowest part of the sides fades away, and has neither light nor shade. */
+const FADING = 3;
+
 /** Light and shade on the sides, by the way in which they look. */
 export function addFacing(pile: MeshPile, field: Field, site: Site, edge: Edge, height: number): void {
   const light = site.findCommon('facing');
@@ -148,8 +151,8 @@ export function addFacing(pile: MeshPile, field: Field, site: Site, edge: Edge, 
       shape.corner(place.x, place.y, (0.5 + 0.48 * edge.normal(at).x) * width, light.originalSize.height / 2);
     add(step, edge.point(step));
     add(step + 1, edge.point(step + 1));
-    add(step + 1, down(edge.point(step + 1), height * edge.front(step + 1)));
-    add(step, down(edge.point(step), height * edge.front(step)));
+    add(step + 1, down(edge.point(step + 1), (height - FADING) * edge.front(step + 1)));
+    add(step, down(edge.point(step), (height - FADING) * edge.front(step)));
   }
 }
 

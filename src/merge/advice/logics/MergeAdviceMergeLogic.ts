@@ -33,6 +33,7 @@ const POOLED_CLUSTERS = 10;
 export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
   private readonly minUnits: number;
   private readonly highlight: boolean;
+  private readonly near: Point | undefined;
   private readonly useCrystal: boolean;
   /** Where they are to stay. */
   private readonly places: readonly Point[] | undefined;
@@ -43,6 +44,7 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     super(game, options);
     this.minUnits = options.minUnits ?? MIN_UNITS;
     this.highlight = options.highlight ?? false;
+    this.near = options.near;
     this.useCrystal = this.targets?.some((target) => Equals(MAGIC_CRYSTAL, target)) ?? false;
     if (!options.region) return;
     this.places = game.map.regions[options.region]?.positions;
@@ -73,10 +75,10 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     const [full] = this.listFull(clusters, needed);
     const cells = full?.cells ?? this.pool(this.chooseBiggestClustersFamily(clusters));
     if (cells.length < needed) return undefined;
-    const drop = getCenterPoint(cells)!;
-    const kind = this.game.map.getUnit(drop.x, drop.y);
-    const equal = clusters.filter((cluster) => Equals(cluster, kind));
-    return { highlight: equal.flatMap((cluster) => cluster.cells), cells: [drop] };
+    const middle = getCenterPoint(cells)!;
+    const kind = this.game.map.getUnit(middle.x, middle.y);
+    const highlight = clusters.filter((cluster) => Equals(cluster, kind)).flatMap((cluster) => cluster.cells);
+    return { highlight, cells: [this.near ? findNearest(this.near, highlight) : middle] };
   }
 
   /** One that can merge as it lies there. */
