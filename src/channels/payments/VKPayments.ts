@@ -53,7 +53,7 @@ export class VKPayments extends PortalPayments {
 /** VK on phones, but not on Apple's. */
 export class MobileVkPayments extends PortalPayments {
   private isWaiting = false;
-  /** An older dialogue was left without an answer: one that names no dialogue may be meant for it. */
+  /** An older dialogue was left without an answer: the next one may be meant for it, unless it names its dialogue. */
   private isUnsure = false;
 
   override calcLoadedPrice(price: number): string {
