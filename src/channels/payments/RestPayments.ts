@@ -216,7 +216,8 @@ export abstract class RestPayments extends Payments {
       stop();
       this.ledger.confirm(given);
     };
-    if (paymentId) this.ask('validate', given, confirm, onUnknown);
+    // A page that dies with the number would take the next payment for this one.
+    if (paymentId) this.whenKept(() => this.ask('validate', given, confirm, onUnknown));
     else
       this.ask(
         'open',
