@@ -106,7 +106,7 @@ function buyPack(): void {
   DataLoader.processSaveQueue();
 }
 
-/** The money for one pack comes while the other one is being bought. */
+/** The money for one pack comes while the other one is being bought. The page lives until both are written. */
 function buyLater(): void {
   const [[late, lateGold], [next, nextGold]] = Object.entries(PACKS) as [[string, number], [string, number]];
   const answerNext = (...answer: Parameters<PurchaseCallback>) =>
@@ -117,6 +117,8 @@ function buyLater(): void {
   openPack(Number(next));
   mirvane.payments.onPurchaseResult(CODE_SUCCEED, charge('expeditionPack', lateGold));
   answer(charge('expeditionPack', nextGold));
+  // What turned up before comes first.
+  for (let visit = 0; visit < 3; visit++) mirvane.payments.showRestore();
   DataLoader.processSaveQueue();
 }
 
