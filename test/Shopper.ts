@@ -1,9 +1,10 @@
+import { randomUUID } from 'node:crypto';
 import { OVERLAY_CANCEL } from '../src/features/monetisation/payments/purchaseCodes.ts';
 import { Product } from '../src/features/shop/Product.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { mirvane } from '../src/mirvane.ts';
 import { buyPack, PACKS, usePacks } from './packs.ts';
-import { type Dialogue, PortalWorld } from './portalWorld.ts';
+import { type AppOrder, type Dialogue, PortalWorld } from './portalWorld.ts';
 import { settled } from './settled.ts';
 import { TestPlayer } from './TestPlayer.ts';
 
@@ -18,12 +19,16 @@ interface Payment {
   isTold?: boolean;
 }
 
+const goldOf = ({ content, item }: Dialogue) => GOLD[(content ?? item) as Goods];
+
 /** A player who buys at a portal, and counts what he has paid for and what has come. */
 export class Shopper {
   /** Gold. */
   paid = 0;
   private readonly player = new TestPlayer({ rows: ['....', '....'] });
   private readonly gold: number;
+  /** Their money is still to come. */
+  readonly heldBack: (AppOrder & { gold: number })[] = [];
   readonly world: PortalWorld;
 
   private constructor(private readonly source: string) {
@@ -80,10 +85,25 @@ export class Shopper {
   ): Promise<void> {
     if (!dialogue) return;
     this.close(dialogue);
-    this.paid += GOLD[(dialogue.content ?? dialogue.item) as Goods];
+    this.paid += goldOf(dialogue);
     const payment = this.world.charge(dialogue, isTold);
     if (isHeard) dialogue.onAnswer(payment);
     await settled();
+  }
+
+  /** Only some stores let him. */
+  payLater(dialogue: Dialogue): void {
+    this.close(dialogue);
+    const order = { item: dialogue.item, paymentId: randomUUID(), gold: goldOf(dialogue) };
+    this.heldBack.push(order);
+    dialogue.onAnswer({ ...order, signature: '', isHeldBack: true });
+  }
+
+  bringMoney(index = 0): void {
+    for (const order of this.heldBack.splice(index, 1)) {
+      this.paid += order.gold;
+      this.world.bringMoney(order);
+    }
   }
 
   async decline(dialogue: Dialogue | undefined = this.world.dialogues.at(-1)): Promise<void> {
@@ -115,6 +135,7 @@ export class Shopper {
     world.isAway = false;
     world.losesAnswer = () => false;
     world.tellServer();
+    while (this.heldBack.length > 0) this.bringMoney();
     for (let visit = 0; visit < visits; visit++) {
       this.player.reopen();
       await this.open();

@@ -4,8 +4,9 @@ import { vi } from 'vitest';
 import { type Backend, Refusal } from '../scripts/server/Backend.ts';
 import { portalPayments } from '../scripts/server/portalPayments.ts';
 import { portals } from '../src/boot/config/portals.ts';
-import { page } from '../src/boot/platform/kits.ts';
+import { type PurchaseAnswers, page } from '../src/boot/platform/kits.ts';
 import { PlatformManager } from '../src/boot/platform/PlatformManager.ts';
+import type { VkBridge } from '../src/boot/platform/portalKits.ts';
 import { loadOwnChannel } from '../src/channels/loadChannel.ts';
 import { kitScripts } from '../src/channels/loadKit.ts';
 import type { TestPayment } from '../src/channels/testPortals/askServer.ts';
@@ -23,6 +24,12 @@ const PLAYER = '__player';
 const ANSWER = 100;
 const SILENCE = 10_000;
 
+/** Its money may come later. */
+interface Payment extends TestPayment {
+  isHeldBack?: boolean;
+}
+export type AppOrder = Pick<Dialogue, 'item'> & Pick<Payment, 'paymentId'>;
+
 /** What the player sees of the portal while he pays. */
 export interface Dialogue {
   item: string;
@@ -30,7 +37,7 @@ export interface Dialogue {
   paymentId?: string;
   /** What is in it this time, which only the game knows. */
   content?: number;
-  onAnswer(payment: TestPayment | undefined): void;
+  onAnswer(payment: Payment | undefined): void;
 }
 
 const person = { id: '7', firstName: 'Skip', lastName: 'Miller', picture: '' };
@@ -98,13 +105,60 @@ const xsolla: TestPortal = {
   serve: testPortals.xsolla.serve,
 };
 
-const worlds: Record<string, TestPortal> = { ...testPortals, facebook, xsolla };
+const encode = (value: unknown) => encodeURIComponent(JSON.stringify(value));
+
+function describeToApp({ item, paymentId }: AppOrder): string {
+  const { android: name } = mirvane.config.products[item]!.id!;
+  const receipt = { orderId: paymentId, purchaseToken: paymentId, productId: name, packageName: 'game' };
+  return encode({ name, receipt });
+}
+
+/** The store of Android's apps names each payment, and may hold it back. */
+const android: TestPortal = {
+  install(script) {
+    const tell: PurchaseAnswers['onPurchaseResult'] = (...answer) =>
+      page.purchaseAnswers!.onPurchaseResult(...answer);
+    page.PurchasesPlugin = {
+      init: () => page.purchaseAnswers!.onInitialized(true),
+      refresh(kind) {
+        const price = { price: '$1', price_currency_code: 'USD', price_amount_micros: 1e6 };
+        const products = Object.values(mirvane.config.products).map(({ id }) => ({
+          name: id!.android,
+          ...price,
+        }));
+        page.purchaseAnswers!.onProductRequestSuccess(kind, encode(products));
+      },
+      hasProductByName: () => true,
+      purchase(name) {
+        const item = Product.SearchProductId(name);
+        script.buy(item, (payment) => {
+          if (!payment) tell('cancel');
+          else {
+            const { isHeldBack, paymentId } = payment as Payment;
+            tell(isHeldBack ? 'pending' : 'success', describeToApp({ item, paymentId }));
+          }
+        });
+      },
+    };
+  },
+  serve: () => ({ receipt: {} }),
+};
+
+/** Some versions of VK's bridge do not say which call they answer. */
+function forgetNames(bridge: VkBridge): void {
+  const { send } = bridge;
+  bridge.send = (method, parameters) => send(method, { ...parameters, request_id: undefined });
+}
+
+const worlds: Record<string, TestPortal> = { ...testPortals, facebook, xsolla, android };
 export const portalSources = Object.keys(worlds);
 
 /** A portal and the game's server, which go on while pages come and go. */
 export class PortalWorld {
   /** Open before the player, the latest last. */
   dialogues: Dialogue[] = [];
+  /** So many were shown until now. */
+  shown = 0;
   /** The game's server cannot be reached. */
   isAway = false;
   /** Whether the next answer of the server gets lost. */
@@ -113,7 +167,8 @@ export class PortalWorld {
   listing = 0;
   private readonly kept = new Map<string, { item: string; signature: string }>();
   private visits = 0;
-  private hidden: string[] = [];
+  /** Those of which the game's server has not heard. */
+  private untold: (() => void)[] = [];
   private readonly backend: Backend = { db: new Libsql(':memory:'), now: () => host.now(), version: '1' };
 
   constructor(private readonly source: string) {
@@ -130,14 +185,19 @@ export class PortalWorld {
   }
 
   /** The money is there; the game's server hears of it at once, or when it is told. */
-  charge({ item, paymentId }: Dialogue, isTold = true): TestPayment {
-    const payment = this.serve('/testportal/buy/', { player: PLAYER, item, paymentId }) as TestPayment;
-    this.kept.set(payment.paymentId, { item, signature: payment.signature });
-    if (!isTold) {
-      this.hidden.push(payment.paymentId);
-      this.backend.db.prepare('UPDATE portal_orders SET player = ? WHERE id = ?').run('', payment.paymentId);
-    }
+  charge({ item, paymentId = randomUUID() }: Dialogue, isTold = true): TestPayment {
+    const order = { player: PLAYER, item, paymentId, time: host.now() };
+    const tell = () => this.serve('/testportal/buy/', order) as TestPayment;
+    if (!isTold) this.untold.push(tell);
+    const payment = isTold ? tell() : { paymentId, signature: '' };
+    this.kept.set(paymentId, { item, signature: payment.signature });
     return payment;
+  }
+
+  /** The money of a payment that was held back is there, and the store tells of it by itself. */
+  bringMoney(order: AppOrder): void {
+    this.kept.set(order.paymentId, { item: order.item, signature: '' });
+    page.purchaseAnswers!.onPurchaseResult('success', describeToApp(order));
   }
 
   /** The player tries another one. Most portals keep that to themselves. */
@@ -147,8 +207,7 @@ export class PortalWorld {
   }
 
   tellServer(): void {
-    for (const id of this.hidden.splice(0))
-      this.backend.db.prepare('UPDATE portal_orders SET player = ? WHERE id = ?').run(PLAYER, id);
+    for (const tell of this.untold.splice(0)) tell();
   }
 
   /** The page dies. What it still says nobody hears. */
@@ -173,6 +232,7 @@ export class PortalWorld {
       buy: (item, onAnswer, paymentId) => {
         // There is one frame for all.
         if (this.source === 'xsolla') this.dialogues = [];
+        this.shown++;
         this.dialogues.push({
           ...{ item, paymentId, content: mirvane.payments.purchaseProduct?.content },
           onAnswer: (payment) => {
@@ -257,6 +317,7 @@ export class PortalWorld {
     portals.draugiem.services = { gold500: 1, gold1800: 2, expeditionPack: 3 };
     const install = () => {
       portal.install?.(script);
+      if (page.vkBridge && this.visits % 2 === 0) forgetNames(page.vkBridge);
       this.keepPurchases();
     };
     kitScripts.load = (_url, { onSuccess } = {}) => {
@@ -266,6 +327,7 @@ export class PortalWorld {
     for (const name of [
       'FAPI',
       'FBInstant',
+      'PurchasesPlugin',
       'opensocial',
       'mobage',
       'VK',
@@ -278,7 +340,7 @@ export class PortalWorld {
     install();
   }
 
-  /** The stores of two portals hand out themselves what was not used up, whatever their pages have heard of it. */
+  /** Some stores hand out themselves what was not used up, whatever their pages have heard of it. */
   private keepPurchases(): void {
     const visit = this.visits;
     const use = async (token: string) => {
@@ -289,7 +351,15 @@ export class PortalWorld {
       if (this.listing > 0) await new Promise<void>((done) => host.setTimeout(done, this.listing));
       return orders;
     };
-    const { FBInstant, YaGames } = page;
+    const { FBInstant, PurchasesPlugin, YaGames } = page;
+    if (PurchasesPlugin)
+      Object.assign(PurchasesPlugin, {
+        consumePurchase: use,
+        restore: () => {
+          const [order] = this.kept;
+          return order && describeToApp({ paymentId: order[0], ...order[1] });
+        },
+      });
     if (FBInstant)
       Object.assign(FBInstant.payments!, {
         consumePurchaseAsync: use,

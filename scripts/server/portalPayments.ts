@@ -13,7 +13,7 @@ interface Order {
 }
 
 interface StoredOrder extends Order {
-  /** When it was paid. */
+  /** When the money came. */
   time: number;
   /** 1 when the game has confirmed it. */
   validated: number;
@@ -79,7 +79,7 @@ function confirmSigned(signed: unknown, { authorization }: Question, { db }: Bac
 }
 
 const paths: Paths = {
-  /** The portal's side: somebody has paid. */
+  /** The portal's side: somebody has paid, which the portal may tell late. */
   '/testportal/buy/': ({ body, authorization }, { db, now }) => {
     // Some portals give a payment its number before it is made.
     const id = textOf(body.paymentId) || `PORTAL-${randomUUID()}`;
@@ -89,7 +89,7 @@ const paths: Paths = {
     const insert = db.prepare(
       'INSERT INTO portal_orders (id, player, item, time, validated) VALUES (?, ?, ?, ?, 0)',
     );
-    insert.run(order.id, order.player, order.item, now());
+    insert.run(order.id, order.player, order.item, Math.min(Number(body.time) || now(), now()));
     return { paymentId: order.id, signature: sign(db, order) };
   },
 

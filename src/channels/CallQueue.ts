@@ -12,8 +12,6 @@ export class CallQueue {
   private readonly waiting: (() => void)[] = [];
   private isBusy = false;
 
-  constructor(private readonly limit = LIMIT) {}
-
   /** When its turn has come, the call gets what takes its answer. The first one counts. */
   add(call: (answer: CallAnswer) => void, onAnswer: CallAnswer = () => {}): void {
     this.waiting.push(() => {
@@ -26,7 +24,7 @@ export class CallQueue {
           this.next();
         }
       });
-      const timer = host.setTimeout(() => answer(CODE_FAILED), this.limit);
+      const timer = host.setTimeout(() => answer(CODE_FAILED), LIMIT);
       call(answer);
     });
     this.next();

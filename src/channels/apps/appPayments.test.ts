@@ -49,6 +49,7 @@ class GoogleStore implements StoreOnTrial, PurchasesPlugin {
   isCut = false;
   wanted = '';
   orders: Order[] = [];
+  private sold = 0;
   /** Steps of the start that fail next. */
   failures: string[] = [];
   steps: string[] = [];
@@ -95,7 +96,7 @@ class GoogleStore implements StoreOnTrial, PurchasesPlugin {
   }
 
   charge(name = this.wanted): void {
-    const orderId = `order${this.orders.length + 1}`;
+    const orderId = `order${++this.sold}`;
     const receipt = { orderId, purchaseToken: `token${orderId}`, productId: name, packageName: 'game' };
     this.orders.push({ name, receipt });
   }
@@ -229,6 +230,48 @@ it('brings what was in a lost pack, though another one was looked at before the 
     mirvane.payments.onPurchaseResult(OVERLAY_CANCEL);
     player.pass(30);
     expect(gold() - before).toBe(PACKS[lost]);
+  }
+});
+
+it.each([
+  'looks at another one, its money comes, pays',
+  'looks at another one, pays, its money comes',
+  'opens the game again, looks at another one, its money comes, pays',
+  'opens the game again, looks at another one, pays, its money comes',
+])('brings what was in a pack that is paid later, when the player %s', (events) => {
+  player = visit(store);
+  usePacks();
+  const before = gold();
+  let paid = 0;
+  buyPack(12);
+  player.pass(3);
+  store.charge();
+  const late = store.orders.pop()!;
+  store.confirm('pending', late);
+  const steps: Record<string, () => void> = {
+    'opens the game again'() {
+      player.crash();
+      store.open();
+      usePacks();
+      player.pass(20);
+    },
+    'looks at another one': () => buyPack(15),
+    'its money comes'() {
+      paid += PACKS[12];
+      store.orders.push(late);
+      store.confirm('success', late);
+    },
+    pays() {
+      paid += PACKS[15];
+      store.charge();
+      store.confirm();
+    },
+  };
+  for (const event of events.split(', ')) {
+    steps[event]!();
+    player.pass(30);
+    mirvane.payments.showRestore();
+    expect(gold() - before).toBe(paid);
   }
 });
 

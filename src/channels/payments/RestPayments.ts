@@ -133,8 +133,8 @@ export abstract class RestPayments extends Payments {
 
   /** Ends the purchase as soon as the server knows of the payment. */
   protected startPurchaseChecker(product: Product, onResult: PurchaseCallback, timeouts?: string[]): void {
-    this.stopPurchaseChecker();
     if (this.purchaseProduct !== product) return;
+    this.stopPurchaseChecker();
     this.purchaseChecker = this.startChecker({
       timeouts,
       check: (confirm) =>
@@ -152,8 +152,10 @@ export abstract class RestPayments extends Payments {
 
   /** One pack may have been paid for and got lost, while the player opens the next: it comes by itself. */
   private isEarlier(product: Product, payment: PurchaseRecord): boolean {
-    if (!payment.paymentId || !this.ledger.isOneOfMany(product)) return false;
-    const { openTime } = this.ledger.findOpen(payment) ?? product;
+    const { ledger } = this;
+    const { paymentId } = payment;
+    if (!paymentId || !(ledger.isOneOfMany(product) || ledger.isOfAnother(product, paymentId))) return false;
+    const { openTime } = ledger.findOpen(payment) ?? product;
     if (openTime === product.openTime) return false;
     this.keepFound(payment);
     return true;
@@ -214,7 +216,8 @@ export abstract class RestPayments extends Payments {
       stop();
       this.ledger.confirm(given);
     };
-    if (paymentId) this.ask('validate', given, confirm, onUnknown);
+    // A page that dies with the number would take the next payment for this one.
+    if (paymentId) this.whenKept(() => this.ask('validate', given, confirm, onUnknown));
     else
       this.ask(
         'open',

@@ -1,18 +1,15 @@
 import { page } from '../../boot/platform/kits.ts';
 import type { VkKit } from '../../boot/platform/portalKits.ts';
-import { host } from '../../engine/host.ts';
 import {
   CODE_CANCELLED,
   CODE_FAILED,
   CODE_SUCCEED,
   type PurchaseCallback,
-  TIMEOUT_CANCEL,
 } from '../../features/monetisation/payments/purchaseCodes.ts';
 import type { Product } from '../../features/shop/Product.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../mirvane.ts';
-import { DIALOGUE_LIMIT, type MobileVkSocial } from '../portals/MobileVkSocial.ts';
-import type { ApiCallback } from '../portals/PortalSocial.ts';
+import type { MobileVkSocial } from '../portals/MobileVkSocial.ts';
 import { DialogueAnswers } from './DialogueAnswers.ts';
 import { PortalPayments } from './PortalPayments.ts';
 import { votes } from './priceTexts.ts';
@@ -55,7 +52,8 @@ export class VKPayments extends PortalPayments {
 
 /** VK on phones, but not on Apple's. */
 export class MobileVkPayments extends PortalPayments {
-  /** A dialogue was given up, and may still be answered in place of a later one. */
+  private isWaiting = false;
+  /** An older dialogue was left without an answer: the next one may be meant for it, unless it names its dialogue. */
   private isUnsure = false;
 
   override calcLoadedPrice(price: number): string {
@@ -71,19 +69,16 @@ export class MobileVkPayments extends PortalPayments {
       onResult(CODE_FAILED, product, NOT_THERE);
       return;
     }
-    const openTime = host.now();
-    const isStillWanted = () => this.purchaseProduct === product;
-    const take: ApiCallback = (code, answer) => {
-      const id = isRecord(answer) ? new RecordFields(answer).text('order_id') : undefined;
-      if (code !== CODE_SUCCEED && host.now() - openTime >= DIALOGUE_LIMIT) {
-        this.isUnsure = true;
-        onResult(CODE_FAILED, product, TIMEOUT_CANCEL);
-      } else if (this.isUnsure) this.hurry(product, onResult);
-      else {
-        if (code === CODE_SUCCEED) product.paymentId = id;
-        onResult(code as typeof CODE_FAILED, product, code === CODE_SUCCEED ? undefined : answer);
-      }
-    };
-    (mirvane.social as MobileVkSocial).showOrderBox(orderOf(product), take, isStillWanted);
+    this.isUnsure ||= this.isWaiting;
+    this.isWaiting = true;
+    (mirvane.social as MobileVkSocial).showOrderBox(orderOf(product), (code, answer) => {
+      this.isWaiting = false;
+      const fields = new RecordFields(isRecord(answer) ? answer : {});
+      if (this.isUnsure && !fields.text('request_id')) this.hurry(product, onResult);
+      else if (code === CODE_SUCCEED) {
+        product.paymentId = fields.text('order_id');
+        onResult(CODE_SUCCEED, product);
+      } else onResult(code as typeof CODE_FAILED, product, answer);
+    });
   }
 }

@@ -13,6 +13,10 @@ const FIRST = Number(process.env.FIRST ?? 1);
 const WITH_SUBSCRIPTION = ['web_ok', 'facebook'];
 /** There only the game's server can say that something was paid for. */
 const WITHOUT_ANSWERS = ['mobile_mm', 'mygames', 'draugiem'];
+/** Without the game's server they cannot ask for money. */
+const WITH_SERVER = ['sp_mbga', 'mygames', 'draugiem'];
+/** There the money may come later. */
+const WITH_PATIENCE = ['android'];
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -30,7 +34,7 @@ async function play(source: string, seed: number): Promise<string | undefined> {
   const log: string[] = [];
   /** A dialogue of this page was left without an answer. */
   let isUnclear = false;
-  let isKeptWaiting = false;
+  let isIgnored = false;
   world.losesAnswer = () => draw(6) === 0;
 
   const pay = async (isHeard: boolean) => {
@@ -47,15 +51,20 @@ async function play(source: string, seed: number): Promise<string | undefined> {
     if (!isClear || WITHOUT_ANSWERS.includes(source)) return;
     await shopper.pass(1);
     if (!mirvane.payments.purchaseProduct) return;
-    isKeptWaiting = true;
+    isIgnored = true;
     log.push('is kept waiting');
   };
   const steps: (() => unknown)[] = [
-    ...Array(3).fill(() => {
+    ...Array(3).fill(async () => {
       const wanted = goods[draw(goods.length)]!;
+      const { shown } = world;
+      const isFree = !mirvane.payments.purchaseProduct;
       log.push(`buys ${wanted}`);
-      isUnclear ||= !mirvane.payments.purchaseProduct && world.dialogues.length > 0;
-      return shopper.buy(wanted, (isBought, result) => log.push(`= ${wanted} ${isBought || result}`));
+      isUnclear ||= isFree && world.dialogues.length > 0;
+      await shopper.buy(wanted, (isBought, result) => log.push(`= ${wanted} ${isBought || result}`));
+      if (!isFree || world.shown > shown || WITH_SERVER.includes(source)) return;
+      isIgnored = true;
+      log.push('sees no dialogue');
     }),
     ...Array(3).fill(() => pay(true)),
     () => pay(false),
@@ -96,6 +105,21 @@ async function play(source: string, seed: number): Promise<string | undefined> {
     () => shopper.pass(60),
     () => (draw(4) === 0 ? shopper.pass(1200) : undefined),
   ];
+  if (WITH_PATIENCE.includes(source))
+    steps.push(
+      ...Array(5).fill(() => {
+        const dialogue = world.dialogues.at(-1);
+        if (!dialogue) return;
+        log.push(`pays ${dialogue.item}${dialogue.content ?? ''} later`);
+        shopper.payLater(dialogue);
+      }),
+      ...Array(5).fill(() => {
+        if (shopper.heldBack.length === 0) return;
+        const index = draw(shopper.heldBack.length);
+        log.push(`money of ${shopper.heldBack[index]!.gold} comes`);
+        shopper.bringMoney(index);
+      }),
+    );
   let { got } = shopper;
   const count = () => {
     if (shopper.got !== got) log.push(`gold ${shopper.got} of ${shopper.paid}`);
@@ -110,7 +134,7 @@ async function play(source: string, seed: number): Promise<string | undefined> {
   await shopper.waitForAll();
   count();
   shopper.leave();
-  return got === shopper.paid && !isKeptWaiting ? undefined : `${source} ${seed}: ${log.join('; ')}`;
+  return got === shopper.paid && !isIgnored ? undefined : `${source} ${seed}: ${log.join('; ')}`;
 }
 
 it.each(portalSources)(

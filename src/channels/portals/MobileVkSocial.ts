@@ -1,7 +1,6 @@
 import { page } from '../../boot/platform/kits.ts';
 import type { BridgeListener, VkBridge } from '../../boot/platform/portalKits.ts';
 import { shortcutHooks } from '../../boot/shortcuts.ts';
-import { parseInterval } from '../../engine/util/intervals.ts';
 import {
   CODE_FAILED,
   CODE_SUCCEED,
@@ -19,8 +18,6 @@ import type { ApiCallback } from './PortalSocial.ts';
 import { vkBridgeScript } from './vkBridgeScript.ts';
 
 const API_CALL = 'VKWebAppCallAPIMethod';
-/** A dialogue has failed only when the player must have forgotten it. */
-export const DIALOGUE_LIMIT = parseInterval('10 minutes');
 
 let calls = 0;
 
@@ -98,16 +95,19 @@ export class MobileVkSocial extends BaseVK<VkBridge> {
     );
   }
 
-  private call(method: string, parameters: object, callback?: ApiCallback, isStillWanted = () => true): void {
-    const isDialogue = method.startsWith('VKWebAppShow');
-    const queue = this.queues.get(method) ?? new CallQueue(isDialogue ? DIALOGUE_LIMIT : undefined);
+  /** Nobody waits for a dialogue until an older one has its answer, which may never come. */
+  private call(method: string, parameters: object, callback?: ApiCallback): void {
+    if (method.startsWith('VKWebAppShow')) {
+      this.ask(callback, (bridge, onAnswer) => ask(bridge, method, parameters, onAnswer));
+      return;
+    }
+    const queue = this.queues.get(method) ?? new CallQueue();
     this.queues.set(method, queue);
     this.ask(callback, (bridge, onAnswer) => {
       let stop = () => {};
       queue.add(
         (answer) => {
-          if (isStillWanted()) stop = ask(bridge, method, parameters, answer);
-          else answer(CODE_FAILED);
+          stop = ask(bridge, method, parameters, answer);
         },
         (code, data) => {
           stop();
@@ -140,13 +140,8 @@ export class MobileVkSocial extends BaseVK<VkBridge> {
     this.api('VKWebAppShowLeaderBoardBox', { user_result: userResult }, callback);
   }
 
-  /** It may have to wait for an older one. Whoever has given up meanwhile is not asked for money any more. */
-  showOrderBox(
-    { type, item }: { type: string; item: string },
-    callback: ApiCallback,
-    isStillWanted: () => boolean,
-  ): void {
-    this.call('VKWebAppShowOrderBox', { type, item }, callback, isStillWanted);
+  showOrderBox({ type, item }: { type: string; item: string }, callback: ApiCallback): void {
+    this.api('VKWebAppShowOrderBox', { type, item }, callback);
   }
 
   override getPlatform(): string | undefined {

@@ -25,7 +25,7 @@ export function payAtServer(
   onPaid: (payment: TestPayment | undefined) => void,
   paymentId?: string,
 ): void {
-  askServer('/testportal/buy/', { player: mirvane.user.id, item, paymentId }).then(
+  askServer('/testportal/buy/', { player: mirvane.user.id, item, paymentId, time: Date.now() }).then(
     (payment) => onPaid(payment as TestPayment),
     () => {
       console.warn('Nothing can be bought: "npm run server" opens the test portal.');

@@ -64,9 +64,6 @@ export const mobileVk: TestPortal = {
   address,
   install(script) {
     const listeners = new Set<BridgeListener>();
-    const answer = (type: string, data?: unknown) => {
-      for (const listener of [...listeners]) listener({ detail: { type, data } });
-    };
     const DIALOGUES: Record<string, string> = {
       VKWebAppShowInviteBox: 'Invite friends',
       VKWebAppShowRequestBox: 'Ask a friend',
@@ -77,17 +74,20 @@ export const mobileVk: TestPortal = {
       subscribe: (listener) => void listeners.add(listener),
       unsubscribe: (listener) => void listeners.delete(listener),
       async send(method, parameters) {
-        const { method: name, message = '', uid } = parameters as Record<string, string>;
-        const succeed = (data: unknown = {}) => answer(`${method}Result`, data);
+        const { method: name, message = '', request_id, uid } = parameters as Record<string, string>;
+        const answer = (end: string, data: object = {}) => {
+          const detail = { type: method + end, data: { ...data, request_id } };
+          for (const listener of [...listeners]) listener({ detail });
+        };
+        const succeed = (data?: object) => answer('Result', data);
+        const fail = () => answer('Failed');
         const title = uid ? `Ask ${namesOf(script, uid)}` : DIALOGUES[method];
         if (method === 'VKWebAppShowOrderBox')
           script.buy(readOrder(parameters), (order) =>
-            order ? succeed({ order_id: order.paymentId }) : answer(`${method}Failed`),
+            order ? succeed({ order_id: order.paymentId }) : fail(),
           );
         else if (title)
-          script.ask({ title, text: message }, (isAccepted) =>
-            isAccepted ? succeed() : answer(`${method}Failed`),
-          );
+          script.ask({ title, text: message }, (isAccepted) => (isAccepted ? succeed() : fail()));
         else if (method === 'VKWebAppInit') script.tell(succeed);
         else if (method === 'VKWebAppGetUserInfo')
           succeed(findPeople(script, script.player.id).map(describe)[0]);

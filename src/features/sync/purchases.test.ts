@@ -6,7 +6,13 @@ import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
-import { CODE_CANCELLED, CODE_SUCCEED, type PurchaseRecord } from '../monetisation/payments/purchaseCodes.ts';
+import {
+  CODE_CANCELLED,
+  CODE_SUCCEED,
+  PENDING_PURCHASE,
+  type PurchaseCallback,
+  type PurchaseRecord,
+} from '../monetisation/payments/purchaseCodes.ts';
 import { Product } from '../shop/Product.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
 
@@ -58,6 +64,7 @@ const cases: [what: string, kind: string, Kind: new () => ScriptedPayments, buy:
   ['payment', 'that can be asked', Store, buyGold],
   ['payment', 'that tells of everything again', TalkingStore, buyGold],
   ['pack with what was in it', 'that can be asked', Store, buyPack],
+  ['pack that is paid later', 'that tells of it while another one is bought', Store, buyLater],
 ];
 let createStore: () => ScriptedPayments;
 let buy: () => void;
@@ -96,6 +103,22 @@ function buyPack(): void {
   const [type, gold] = Object.entries(PACKS)[sold % 2]!;
   openPack(Number(type));
   answer(charge('expeditionPack', gold));
+  DataLoader.processSaveQueue();
+}
+
+/** The money for one pack comes while the other one is being bought. The page lives until both are written. */
+function buyLater(): void {
+  const [[late, lateGold], [next, nextGold]] = Object.entries(PACKS) as [[string, number], [string, number]];
+  const answerNext = (...answer: Parameters<PurchaseCallback>) =>
+    (mirvane.payments as ScriptedPayments).answers.at(-1)!(...answer);
+  openPack(Number(late));
+  answerNext(PENDING_PURCHASE, { itemId: 'expeditionPack', paymentId: `order${sold + 1}` });
+  player.pass(1);
+  openPack(Number(next));
+  mirvane.payments.onPurchaseResult(CODE_SUCCEED, charge('expeditionPack', lateGold));
+  answer(charge('expeditionPack', nextGold));
+  // What turned up before comes first.
+  for (let visit = 0; visit < 3; visit++) mirvane.payments.showRestore();
   DataLoader.processSaveQueue();
 }
 

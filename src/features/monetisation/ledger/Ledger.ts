@@ -98,6 +98,12 @@ export class Ledger {
     this.save();
   }
 
+  /** Whether this is the number of another purchase, which has brought nothing yet. */
+  isOfAnother({ openTime }: Product, paymentId: string | undefined): boolean {
+    const named = paymentId && this.open.find((payment) => payment.paymentId === paymentId);
+    return !!named && named.openTime !== openTime;
+  }
+
   /** Whether purchases of this product with something else in them have brought nothing yet. */
   isOneOfMany({ content, itemId }: Product): boolean {
     return this.listOpen(itemId).some((payment) => payment.content !== content);

@@ -202,11 +202,15 @@ export abstract class Payments extends Readiness {
     const id = purchase && (purchase.itemId ?? purchase.productId ?? purchase.loadedId);
     const itemId = id && Product.SearchProductId(id);
     console.log(`Purchase result ${code} for ${itemId}, open: ${purchaseProduct?.itemId}`);
-    const isAccepted = !!purchaseProduct && (itemId ?? purchaseProduct.itemId) === purchaseProduct.itemId;
+    const isPending = code === PENDING_PURCHASE;
+    const isAccepted =
+      !!purchaseProduct &&
+      (itemId ?? purchaseProduct.itemId) === purchaseProduct.itemId &&
+      !((isSuccess || isPending) && this.ledger.isOfAnother(purchaseProduct, paymentId));
+    if (isPending && purchase) this.expectMoney(purchase, isAccepted ? purchaseProduct : undefined);
     if (isAccepted) {
       const { content, openTime } = purchaseProduct;
       if (isSuccess) Object.assign(purchase!, { content, openTime });
-      else if (code === PENDING_PURCHASE && paymentId) this.ledger.name(purchaseProduct, paymentId);
       else if ((code === CODE_CANCELLED || code === CODE_FAILED) && error !== TIMEOUT_CANCEL)
         this.ledger.decline(purchaseProduct);
       this.purchaseProduct = undefined;
@@ -220,6 +224,13 @@ export abstract class Payments extends Readiness {
       this.showWhenFree();
     }
     if (!isAccepted || !isSuccess) this.restoreLater();
+  }
+
+  /** By its number the money is known when it comes, though the game may have been closed and opened again. */
+  private expectMoney(purchase: PurchaseRecord, opened = this.ledger.findOpen(purchase)): void {
+    if (!opened || !purchase.paymentId) return;
+    this.ledger.name(opened, purchase.paymentId);
+    DataLoader.processSaveQueue();
   }
 
   private restoreLater(): void {
