@@ -55,8 +55,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Vaciar baúles, armarios y arbustos',
   'Rapunzel.DailyTask.28.Title': 'Vaciar los baúles, armarios y arbustos grandes',
   'Rapunzel.Quest.build.title': 'Hacer: %{name}',
-  'Rapunzel.InstantWorkerGuideWindow.thirdStage':
-    'Aquí no hay obras. ¡La próxima vez, vende sus herramientas!',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Aquí no hay obras: mejor vende sus herramientas.',
   'Dragonia.Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Tus dragones las reúnen!',
   'Dragonia.Battle.notEnoughWands': 'Tus dragones reúnen varitas para ti. Aún faltan: %{wands}',

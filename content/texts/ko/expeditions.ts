@@ -56,7 +56,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': '궤짝과 옷장, 덤불 비우기',
   'Rapunzel.DailyTask.28.Title': '큰 궤짝과 옷장, 덤불 비우기',
   'Rapunzel.Quest.build.title': '만들기: %{name}',
-  'Rapunzel.InstantWorkerGuideWindow.thirdStage': '여기엔 공사장이 없어요. 다음엔 연장을 팔아요!',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': '공사장이 없으니 연장을 파는 게 나아요!',
   'Dragonia.Fog.clear.notEnoughWands':
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 용들이 모아 줘요!',
   'Dragonia.Battle.notEnoughWands': '요술봉이 %{wands}개 모자라요. 용들이 모아 줘요!',

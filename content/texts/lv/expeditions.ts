@@ -54,7 +54,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Iztukšo pūrlādes, skapjus un krūmus',
   'Rapunzel.DailyTask.28.Title': 'Iztukšo lielās pūrlādes, skapjus un krūmus',
   'Rapunzel.Quest.build.title': 'Izveido: %{name}',
-  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Te nav ko būvēt. Nākamreiz pārdod viņa darbarīkus!',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Te nav ko būvēt. Labāk pārdod darbarīkus!',
   'Dragonia.Fog.clear.notEnoughWands':
     'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās savāks tavi pūķi!',
   'Dragonia.Battle.notEnoughWands': 'Pūķi tev vāc nūjiņas. Vēl vajag: %{wands}',

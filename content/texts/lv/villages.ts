@@ -53,7 +53,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.RudolfGuideWindow.title': 'Rūdolfs un kamanas',
   'Xmas.RudolfGuideWindow.description': 'Rūdolfs vāc dāvanas bērniem.',
   'Xmas.RudolfGuideWindow.firstStage': 'Apvieno bumbas, lelles un lācīšus.',
-  'Xmas.RudolfGuideWindow.secondStage': 'Viss savākts? Pieskaries viņam un tad pogai „Mainīt”!',
+  'Xmas.RudolfGuideWindow.secondStage': 'Viss ir? Pieskaries viņam un pogai „Mainīt”!',
   'Xmas.RudolfGuideWindow.thirdStage': 'Pretī dabūsi monētas un reizēm vēl ko!',
   'Xmas.ImproverGuideWindow.firstStage': 'Atvelc šurp dāvanu.',
   'Xmas.ImproverGuideWindow.secondStage': 'Ļauj to iesaiņot no jauna.',

@@ -40,7 +40,7 @@ const exchangePage = (window: GuideWindow, { guest, wishes }: Trade): Node =>
   window.initStage((page) => {
     const bubble = createScale9Sprite(frame('merge', 'background'));
     bubble.setContentSize(WISH * wishes.length + 40, WISH + 30);
-    page.addChild(bubble, 1).setPosition(0, 175);
+    page.addChild(bubble, 1).setPosition(0, 182);
     bubble.addChild(new Sprite(frame('merge', 'pointer'))).setPosition(bubble.width / 2, -6);
     for (const [index, wish] of wishes.entries())
       window.addUnitIcon(bubble, wish, {
@@ -49,7 +49,7 @@ const exchangePage = (window: GuideWindow, { guest, wishes }: Trade): Node =>
         width: WISH - 10,
         height: WISH - 10,
       });
-    addStanding(window, page, guest, { x: 0, y: -15, width: 210, height: 190 });
+    addStanding(window, page, guest, { x: 0, y: 5, width: 210, height: 180 });
     const button = Button.create({
       text: 'Customer.Exchange',
       width: 310,
@@ -57,8 +57,13 @@ const exchangePage = (window: GuideWindow, { guest, wishes }: Trade): Node =>
       filter: () => false,
       onClicked() {},
     });
-    page.addChild(button).setPosition(0, -180);
-    window.addSprite(page, frame('finger', 'tutorial_hand_png'), { x: 172, y: -238, zOrder: 1 });
+    page.addChild(button).setPosition(0, -162);
+    window.addSprite(page, frame('finger', 'tutorial_hand_png'), {
+      x: 170,
+      y: -234,
+      scale: 0.8,
+      zOrder: 1,
+    });
   });
 
 /** Merged up to what a guest asks for, they bring the player something else. */
