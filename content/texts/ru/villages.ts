@@ -54,7 +54,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.RudolfGuideWindow.description': 'Рудольф собирает подарки для детей.',
   'Xmas.RudolfGuideWindow.firstStage': 'Соединяйте мячи, кукол и мишек.',
   'Xmas.RudolfGuideWindow.secondStage': 'Всё есть? Нажмите на него и\u00a0на «Обменять»!',
-  'Xmas.RudolfGuideWindow.thirdStage': 'Он даст монеты, а\u00a0иногда и\u00a0что-то ещё!',
+  'Xmas.RudolfGuideWindow.thirdStage': 'Он даст монеты, а\u00a0иногда и\u00a0подарок!',
   'Xmas.ImproverGuideWindow.firstStage': 'Перетащите сюда подарок.',
   'Xmas.ImproverGuideWindow.secondStage': 'Пусть его упакуют заново.',
   'Xmas.ImproverGuideWindow.thirdStage': 'Теперь он ещё лучше!',

@@ -35,7 +35,7 @@ export function addSite(window: GuideWindow, page: Node, place: GuidePlace & { h
 
 /** One arrow for each merge on the way, of those that follow one another only the heads. */
 function addArrows(window: GuideWindow, page: Node, merges: number): void {
-  const [scale, apart, y] = merges > 1 ? [0.75, 25, -55] : [1, 0, -40];
+  const [scale, apart, y] = merges > 1 ? [0.85, 19, -52] : [1, 0, -40];
   for (let index = merges - 1; index >= 0; index--)
     window.addSprite(page, frame('guides', 'white_arrow_up'), {
       x: 0,
