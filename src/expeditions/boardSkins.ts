@@ -127,6 +127,7 @@ const rapunzel = (page: PageId, hour: 'morning' | 'evening') =>
         'DailyTask.33.Title': 'Rapunzel.DailyTask.33.Title',
         'DailyTask.28.Title': 'Rapunzel.DailyTask.28.Title',
         'Quest.build.title': 'Rapunzel.Quest.build.title',
+        'InstantWorkerGuideWindow.thirdStage': 'Rapunzel.InstantWorkerGuideWindow.thirdStage',
       }),
       shop_energy_for_coins_png: () => frame('game_rapunzel', 'energy_for_coins_png'),
       shop_lives_for_video_png: () => frame('game_rapunzel', 'lives_for_video_png'),

@@ -52,6 +52,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'إكمال أعمال تكلف طاقة',
   'Rapunzel.DailyTask.28.Title': 'إفراغ صناديق وخزائن وشجيرات',
   'Rapunzel.Quest.build.title': 'صنع: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'لا شيء نبنيه هنا. في المرة القادمة نبيع أدواته!',
   'Dragonia.Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. تنانينك تجمعها!',
   'Dragonia.Battle.notEnoughWands': 'تنانينك تجمع لك العصي. العدد الناقص: %{wands}',
   'Dragonia.ExpeditionPassRulesWindow.secondStage': 'ننقر على النجوم قبل أن يسبقنا تنين!',

@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'المواد',
   'rpprince_guide_window.description': 'أحدهم هنا يتمناها.',
   'rpprince_guide_window.firstStage': 'ندمج حتى تكتمل.',
-  'rpprince_guide_window.secondStage': 'نحملها إلى من يطلبها.',
+  'rpprince_guide_window.secondStage': 'ننقر على من يطلبها، ثم على «تبادل».',
   'rpprince_guide_window.thirdStage': 'ندمج ما نأخذه مقابلها!',
 
   'rpthrone_guide_window.title': 'لذائذ',
   'rpthrone_guide_window.description': 'العرش يحبها كثيرا.',
   'rpthrone_guide_window.firstStage': 'ندمج حتى تكتمل.',
-  'rpthrone_guide_window.secondStage': 'نضعها أمام العرش.',
+  'rpthrone_guide_window.secondStage': 'ننقر على العرش، ثم على «تبادل».',
   'rpthrone_guide_window.thirdStage': 'وقطعة بعد قطعة تدب الحياة في أحدهم!',
 
   'ImproverGuideWindow.description': 'تخرج الهدايا أفضل مما دخلت.',

@@ -21,5 +21,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'كل شهر أشياء جديدة نجمعها.',
   'SeasonGuideWindow.firstStage': 'نجدها في صناديق الموسم.',
   'SeasonGuideWindow.secondStage': 'ندمجها.',
-  'SeasonGuideWindow.thirdStage': 'كل جديد منها يجلب مكافأة!',
+  'SeasonGuideWindow.thirdStage': 'من الثاني فصاعدا، كل جديد منها يجلب مكافأة!',
 };

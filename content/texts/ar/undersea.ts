@@ -19,7 +19,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'نسحب إليه المراسي أو الدفات أو المناظير أو الخطاطيف.',
   'Undersea.RudolfGuideWindow.secondStage': 'يعد على ثماني أذرع. هذا يحتاج إلى وقت.',
   'Undersea.RudolfGuideWindow.thirdStage': 'نأخذ حصتنا من الكنز!',
-  'Undersea.ImproverGuideWindow.firstStage': 'نسحب لقية إلى المدفع.',
+  'Undersea.ImproverGuideWindow.firstStage': 'نسحب لقية إلى المسبك.',
   'Undersea.ImproverGuideWindow.secondStage': 'نتركها حتى تتوهج.',
   'Undersea.ImproverGuideWindow.thirdStage': 'يحسدنا عليها كل قرصان!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'عصي تحت البحر',

@@ -54,6 +54,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Für Energie arbeiten lassen',
   'Rapunzel.DailyTask.28.Title': 'Kisten, Schränke und Büsche leeren',
   'Rapunzel.Quest.build.title': 'Herstellen: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Hier baut keiner. Verkauf lieber sein Werkzeug!',
   'Dragonia.Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Deine Drachen sammeln sie!',
   'Dragonia.Battle.notEnoughWands': 'Deine Drachen sammeln Zauberstäbe für dich. Es fehlen noch: %{wands}',

@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Material',
   'rpprince_guide_window.description': 'Hier wünscht sich jemand welches.',
   'rpprince_guide_window.firstStage': 'Verbinde, bis es vollständig ist.',
-  'rpprince_guide_window.secondStage': 'Bring es dem, der danach fragt.',
+  'rpprince_guide_window.secondStage': 'Tipp an, wer es haben will, und dann auf „Tauschen“.',
   'rpprince_guide_window.thirdStage': 'Verbinde, was du dafür bekommst!',
 
   'rpthrone_guide_window.title': 'Leckereien',
   'rpthrone_guide_window.description': 'Der Thron liebt sie.',
   'rpthrone_guide_window.firstStage': 'Verbinde, bis alles komplett ist.',
-  'rpthrone_guide_window.secondStage': 'Leg alles vor den Thron.',
+  'rpthrone_guide_window.secondStage': 'Tipp den Thron an und dann auf „Tauschen“.',
   'rpthrone_guide_window.thirdStage': 'Stück für Stück wird jemand lebendig!',
 
   'ImproverGuideWindow.description': 'Geschenke kommen schöner heraus, als sie hineingehen.',

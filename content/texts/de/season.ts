@@ -22,5 +22,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'Jeden Monat gibt es Neues zu sammeln.',
   'SeasonGuideWindow.firstStage': 'Such in den Saisontruhen.',
   'SeasonGuideWindow.secondStage': 'Verbinde, was du findest.',
-  'SeasonGuideWindow.thirdStage': 'Jeder neue Schatz bringt eine Belohnung!',
+  'SeasonGuideWindow.thirdStage': 'Ab dem zweiten wird jeder neue Schatz belohnt!',
 };

@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'Zieh Anker, Steuerräder, Fernrohre oder Haken zu ihm.',
   'Undersea.RudolfGuideWindow.secondStage': 'Er zählt an acht Armen ab. Das dauert.',
   'Undersea.RudolfGuideWindow.thirdStage': 'Nimm dir deinen Anteil am Schatz!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Zieh ein Fundstück zur Kanone.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Zieh ein Fundstück zur Schmiede.',
   'Undersea.ImproverGuideWindow.secondStage': 'Lass es glühen.',
   'Undersea.ImproverGuideWindow.thirdStage': 'Da wird jeder Pirat neidisch!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Magie unter Wasser',

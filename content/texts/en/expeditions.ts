@@ -53,6 +53,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Finish jobs that cost energy',
   'Rapunzel.DailyTask.28.Title': 'Empty trunks, wardrobes and bushes',
   'Rapunzel.Quest.build.title': 'Make: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Nobody’s building here. Better sell his tools!',
   'Dragonia.Fog.clear.notEnoughWands':
     'Wands still needed to lift this fog: %{wands}. Your dragons gather them!',
   'Dragonia.Battle.notEnoughWands': 'Wands still needed: %{wands}. Your dragons gather them!',

@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Materials',
   'rpprince_guide_window.description': 'Somebody here would love to have them.',
   'rpprince_guide_window.firstStage': 'Keep merging until it’s complete.',
-  'rpprince_guide_window.secondStage': 'Take it to whoever asked for it.',
+  'rpprince_guide_window.secondStage': 'Tap whoever’s asking for it, and press “Exchange”.',
   'rpprince_guide_window.thirdStage': 'Merge what you get in return!',
 
   'rpthrone_guide_window.title': 'Treats',
   'rpthrone_guide_window.description': 'The throne loves them.',
   'rpthrone_guide_window.firstStage': 'Keep merging until it’s complete.',
-  'rpthrone_guide_window.secondStage': 'Lay it before the throne.',
+  'rpthrone_guide_window.secondStage': 'Tap the throne, and press “Exchange”.',
   'rpthrone_guide_window.thirdStage': 'Bit by bit, somebody comes to life!',
 
   'ImproverGuideWindow.description': 'Gifts come out better than they went in.',

@@ -21,5 +21,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'There are new things to collect every month.',
   'SeasonGuideWindow.firstStage': 'Find them in season chests.',
   'SeasonGuideWindow.secondStage': 'Merge them.',
-  'SeasonGuideWindow.thirdStage': 'Every new one brings a reward!',
+  'SeasonGuideWindow.thirdStage': 'From the second on, every new one brings a reward!',
 };

@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'Drag anchors, wheels, spyglasses or hooks to him.',
   'Undersea.RudolfGuideWindow.secondStage': 'He’s counting on eight arms. That takes a while.',
   'Undersea.RudolfGuideWindow.thirdStage': 'Take your share of the treasure!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Drag something you’ve found to the cannon.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Drag something you’ve found to the forge.',
   'Undersea.ImproverGuideWindow.secondStage': 'Let it glow.',
   'Undersea.ImproverGuideWindow.thirdStage': 'Any pirate would envy you!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Wands under the sea',

@@ -55,6 +55,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Terminar trabajos que cuestan energía',
   'Rapunzel.DailyTask.28.Title': 'Vaciar baúles, armarios y arbustos',
   'Rapunzel.Quest.build.title': 'Hacer: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Aquí no hay obras: mejor vende sus herramientas.',
   'Dragonia.Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Tus dragones las reúnen!',
   'Dragonia.Battle.notEnoughWands': 'Tus dragones reúnen varitas para ti. Aún faltan: %{wands}',

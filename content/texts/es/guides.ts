@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Materiales',
   'rpprince_guide_window.description': 'Alguien de aquí los desea.',
   'rpprince_guide_window.firstStage': 'Combina hasta completarlo.',
-  'rpprince_guide_window.secondStage': 'Llévaselo a quien lo pida.',
+  'rpprince_guide_window.secondStage': 'Toca a quien lo pida y luego “Cambiar”.',
   'rpprince_guide_window.thirdStage': '¡Combina lo que te dan por él!',
 
   'rpthrone_guide_window.title': 'Caprichos',
   'rpthrone_guide_window.description': 'Al trono le encantan.',
   'rpthrone_guide_window.firstStage': 'Combina hasta completarlo.',
-  'rpthrone_guide_window.secondStage': 'Ponlo delante del trono.',
+  'rpthrone_guide_window.secondStage': 'Toca el trono y luego “Cambiar”.',
   'rpthrone_guide_window.thirdStage': '¡Pieza a pieza, alguien cobra vida!',
 
   'ImproverGuideWindow.description': 'Los regalos salen mejores de lo que entran.',

@@ -22,5 +22,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'Cada mes hay cosas nuevas que coleccionar.',
   'SeasonGuideWindow.firstStage': 'Búscalas en los cofres de temporada.',
   'SeasonGuideWindow.secondStage': 'Combínalas.',
-  'SeasonGuideWindow.thirdStage': '¡Cada novedad trae una recompensa!',
+  'SeasonGuideWindow.thirdStage': '¡Desde la segunda, cada una trae recompensa!',
 };

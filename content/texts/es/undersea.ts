@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'Arrastra hasta él anclas, timones, catalejos o garfios.',
   'Undersea.RudolfGuideWindow.secondStage': 'Cuenta con ocho brazos. Eso lleva su tiempo.',
   'Undersea.RudolfGuideWindow.thirdStage': '¡Llévate tu parte del tesoro!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Arrastra un hallazgo hasta el cañón.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Arrastra un hallazgo hasta la forja.',
   'Undersea.ImproverGuideWindow.secondStage': 'Deja que brille.',
   'Undersea.ImproverGuideWindow.thirdStage': '¡La envidia de cualquier pirata!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Varitas bajo el mar',

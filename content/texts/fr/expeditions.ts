@@ -57,6 +57,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Termine des travaux qui coûtent de l’énergie',
   'Rapunzel.DailyTask.28.Title': 'Vide des malles, des armoires et des buissons',
   'Rapunzel.Quest.build.title': 'Fabrique\u00a0: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Pas de chantier ici\u00a0: vends plutôt ses outils\u00a0!',
   'Dragonia.Fog.clear.notEnoughWands':
     'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Tes dragons en ramassent\u00a0!',
   'Dragonia.Battle.notEnoughWands': 'Tes dragons te ramassent des baguettes. Il en manque\u00a0: %{wands}',

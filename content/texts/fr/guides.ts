@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Matériaux',
   'rpprince_guide_window.description': 'Ici, quelqu’un en rêve.',
   'rpprince_guide_window.firstStage': 'Fusionne jusqu’au bout.',
-  'rpprince_guide_window.secondStage': 'Apporte-les à qui les demande.',
+  'rpprince_guide_window.secondStage': 'Tapote qui les demande, puis touche «\u00a0Échanger\u00a0».',
   'rpprince_guide_window.thirdStage': 'Fusionne ce que tu reçois\u00a0!',
 
   'rpthrone_guide_window.title': 'Petits plaisirs',
   'rpthrone_guide_window.description': 'Le trône en raffole.',
   'rpthrone_guide_window.firstStage': 'Fusionne jusqu’au bout.',
-  'rpthrone_guide_window.secondStage': 'Dépose-les devant le trône.',
+  'rpthrone_guide_window.secondStage': 'Touche le trône, puis «\u00a0Échanger\u00a0».',
   'rpthrone_guide_window.thirdStage': 'Petit à petit, quelqu’un prend vie\u00a0!',
 
   'ImproverGuideWindow.description': 'Les cadeaux en ressortent plus beaux.',

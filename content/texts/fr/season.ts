@@ -22,5 +22,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'Chaque mois, il y a du nouveau à collectionner.',
   'SeasonGuideWindow.firstStage': 'Cherche dans les coffres de saison.',
   'SeasonGuideWindow.secondStage': 'Fusionne tes trouvailles.',
-  'SeasonGuideWindow.thirdStage': 'Chaque nouveauté rapporte une récompense\u00a0!',
+  'SeasonGuideWindow.thirdStage': 'Dès la deuxième, chacune rapporte une récompense\u00a0!',
 };

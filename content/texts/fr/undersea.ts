@@ -21,7 +21,7 @@ const sayings = {
     'Fais glisser vers lui ancres, gouvernails, longues-vues ou crochets.',
   'Undersea.RudolfGuideWindow.secondStage': 'Il compte sur ses huit bras. Ça prend un moment.',
   'Undersea.RudolfGuideWindow.thirdStage': 'Prends ta part du trésor\u00a0!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Fais glisser une trouvaille vers le canon.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Fais glisser une trouvaille vers la forge.',
   'Undersea.ImproverGuideWindow.secondStage': 'Laisse-la rougeoyer.',
   'Undersea.ImproverGuideWindow.thirdStage': 'De quoi rendre jaloux tous les pirates\u00a0!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Baguettes sous la mer',

@@ -54,6 +54,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Finisci lavori che costano energia',
   'Rapunzel.DailyTask.28.Title': 'Svuota bauli, armadi e cespugli',
   'Rapunzel.Quest.build.title': 'Crea: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Qui niente cantieri: meglio vendere gli attrezzi!',
   'Dragonia.Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le raccolgono i tuoi draghi!',
   'Dragonia.Battle.notEnoughWands': 'I tuoi draghi raccolgono bacchette per te. Ne mancano: %{wands}',

@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Materiali',
   'rpprince_guide_window.description': 'Qui c’è qualcuno che li desidera.',
   'rpprince_guide_window.firstStage': 'Unisci fino all’ultimo pezzo.',
-  'rpprince_guide_window.secondStage': 'Portalo a chi lo chiede.',
+  'rpprince_guide_window.secondStage': 'Tocca chi lo chiede, poi “Scambia”.',
   'rpprince_guide_window.thirdStage': 'Unisci quello che ricevi in cambio!',
 
   'rpthrone_guide_window.title': 'Leccornie',
   'rpthrone_guide_window.description': 'Il trono ne va matto.',
   'rpthrone_guide_window.firstStage': 'Unisci fino all’ultimo pezzo.',
-  'rpthrone_guide_window.secondStage': 'Posalo davanti al trono.',
+  'rpthrone_guide_window.secondStage': 'Tocca il trono, poi “Scambia”.',
   'rpthrone_guide_window.thirdStage': 'Pezzo dopo pezzo, qualcuno prende vita!',
 
   'ImproverGuideWindow.description': 'I regali escono più belli di come sono entrati.',

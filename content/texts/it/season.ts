@@ -21,5 +21,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'Ogni mese ci sono cose nuove da collezionare.',
   'SeasonGuideWindow.firstStage': 'Trovale nei forzieri di stagione.',
   'SeasonGuideWindow.secondStage': 'Uniscile.',
-  'SeasonGuideWindow.thirdStage': 'Ogni novità porta un premio!',
+  'SeasonGuideWindow.thirdStage': 'Dalla seconda, ogni novità porta un premio!',
 };

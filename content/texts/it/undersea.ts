@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'Portagli ancore, timoni, cannocchiali o uncini.',
   'Undersea.RudolfGuideWindow.secondStage': 'Conta su otto braccia. Ci vuole un po’.',
   'Undersea.RudolfGuideWindow.thirdStage': 'Prendi la tua parte del tesoro!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Trascina un oggetto sul cannone.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Trascina un oggetto sulla fucina.',
   'Undersea.ImproverGuideWindow.secondStage': 'Lascialo arroventare.',
   'Undersea.ImproverGuideWindow.thirdStage': 'Farà invidia a ogni pirata!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Bacchette dal mare',

@@ -53,6 +53,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'エネルギーのいる仕事を仕上げる',
   'Rapunzel.DailyTask.28.Title': 'トランクやたんす、しげみを空にする',
   'Rapunzel.Quest.build.title': '作ろう: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'ここに建設地は\nないので、次は\n道具を売ろう！',
   'Dragonia.Fog.clear.notEnoughWands':
     'この霧を晴らすには、杖があと%{wands}本いるよ。ドラゴンたちが集めてくれる！',
   'Dragonia.Battle.notEnoughWands': '杖はドラゴンたちが集めてくれるよ。あと%{wands}本！',

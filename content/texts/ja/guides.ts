@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': '材料',
   'rpprince_guide_window.description': 'だれかがここで待っています。',
   'rpprince_guide_window.firstStage': '完成するまで合わせよう。',
-  'rpprince_guide_window.secondStage': 'ほしがっている人に届けよう。',
+  'rpprince_guide_window.secondStage': 'ほしがる人を\nタップして\n「交換」しよう。',
   'rpprince_guide_window.thirdStage': 'もらったものを合わせよう！',
 
   'rpthrone_guide_window.title': 'おやつ',
   'rpthrone_guide_window.description': '玉座の大好物です。',
   'rpthrone_guide_window.firstStage': '完成するまで合わせよう。',
-  'rpthrone_guide_window.secondStage': '玉座の前に置こう。',
+  'rpthrone_guide_window.secondStage': '玉座を\nタップして\n「交換」しよう。',
   'rpthrone_guide_window.thirdStage': '少しずつ、\nだれかが動く！',
 
   'ImproverGuideWindow.description': 'プレゼントが、もっといいものになります。',

@@ -22,5 +22,5 @@ export const texts = {
   'SeasonGuideWindow.description': '毎月、新しいものが集められます。',
   'SeasonGuideWindow.firstStage': '季節の宝箱から見つけよう。',
   'SeasonGuideWindow.secondStage': '合わせよう。',
-  'SeasonGuideWindow.thirdStage': '新しくできたら\nごほうび！',
+  'SeasonGuideWindow.thirdStage': '2つ目からは\n新しくできたら\nごほうび！',
 };

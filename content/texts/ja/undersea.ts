@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'いかり、舵、\n遠めがね、\nフックを運ぼう。',
   'Undersea.RudolfGuideWindow.secondStage': '8本足で数える。\n少し待とう。',
   'Undersea.RudolfGuideWindow.thirdStage': '宝の分け前をもらおう！',
-  'Undersea.ImproverGuideWindow.firstStage': '見つけたものを大砲へ運ぼう。',
+  'Undersea.ImproverGuideWindow.firstStage': '見つけたものをかじ場へ運ぼう。',
   'Undersea.ImproverGuideWindow.secondStage': '熱くなるのを\n待とう。',
   'Undersea.ImproverGuideWindow.thirdStage': '海賊もうらやむ品になった！',
   'Undersea.ExpeditionWandsGuideWindow.title': '海の中の杖',

@@ -56,6 +56,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': '에너지가 드는 일 끝내기',
   'Rapunzel.DailyTask.28.Title': '궤짝과 옷장, 덤불 비우기',
   'Rapunzel.Quest.build.title': '만들기: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': '공사장이 없으니 연장을 파는 게 나아요!',
   'Dragonia.Fog.clear.notEnoughWands':
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 용들이 모아 줘요!',
   'Dragonia.Battle.notEnoughWands': '요술봉이 %{wands}개 모자라요. 용들이 모아 줘요!',

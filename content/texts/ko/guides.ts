@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': '재료',
   'rpprince_guide_window.description': '여기 이걸 바라는 사람이 있어요.',
   'rpprince_guide_window.firstStage': '완성될 때까지 합쳐요.',
-  'rpprince_guide_window.secondStage': '찾는 사람에게 가져다줘요.',
+  'rpprince_guide_window.secondStage': '찾는 사람을 누르고 “바꾸기”를 눌러요.',
   'rpprince_guide_window.thirdStage': '대신 받은 걸 합쳐요!',
 
   'rpthrone_guide_window.title': '왕좌에 바칠 선물',
   'rpthrone_guide_window.description': '왕좌가 아주 좋아해요.',
   'rpthrone_guide_window.firstStage': '완성될 때까지 합쳐요.',
-  'rpthrone_guide_window.secondStage': '왕좌 앞에 놓아요.',
+  'rpthrone_guide_window.secondStage': '왕좌를 누르고 “바꾸기”를 눌러요.',
   'rpthrone_guide_window.thirdStage': '조금씩 누군가가 깨어나요!',
 
   'ImproverGuideWindow.description': '넣은 선물이 더 좋아져서 나와요.',

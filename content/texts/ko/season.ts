@@ -21,5 +21,5 @@ export const texts = {
   'SeasonGuideWindow.description': '달마다 모을 물건이 새로 나와요.',
   'SeasonGuideWindow.firstStage': '계절 상자에서 찾아요.',
   'SeasonGuideWindow.secondStage': '합쳐요.',
-  'SeasonGuideWindow.thirdStage': '새로 얻을 때마다 보상이 있어요!',
+  'SeasonGuideWindow.thirdStage': '두 번째부터는 얻을 때마다 보상이 있어요!',
 };

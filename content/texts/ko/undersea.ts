@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': '닻, 타륜, 망원경, 갈고리를 끌어다 줘요.',
   'Undersea.RudolfGuideWindow.secondStage': '다리 여덟 개로 세느라 좀 걸려요.',
   'Undersea.RudolfGuideWindow.thirdStage': '보물에서 내 몫을 챙겨요!',
-  'Undersea.ImproverGuideWindow.firstStage': '찾은 물건을 대포로 끌어다 놓아요.',
+  'Undersea.ImproverGuideWindow.firstStage': '찾은 물건을 대장간으로 끌어다 놓아요.',
   'Undersea.ImproverGuideWindow.secondStage': '달아오르게 둬요.',
   'Undersea.ImproverGuideWindow.thirdStage': '해적들이 다 부러워할걸요!',
   'Undersea.ExpeditionWandsGuideWindow.title': '바닷속 요술봉',

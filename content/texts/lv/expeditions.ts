@@ -54,6 +54,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Pabeidz darbus, kas prasa enerģiju',
   'Rapunzel.DailyTask.28.Title': 'Iztukšo pūrlādes, skapjus un krūmus',
   'Rapunzel.Quest.build.title': 'Izveido: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Te nav ko būvēt. Labāk pārdod darbarīkus!',
   'Dragonia.Fog.clear.notEnoughWands':
     'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās savāks tavi pūķi!',
   'Dragonia.Battle.notEnoughWands': 'Pūķi tev vāc nūjiņas. Vēl vajag: %{wands}',

@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Materiāli',
   'rpprince_guide_window.description': 'Kāds te par tiem sapņo.',
   'rpprince_guide_window.firstStage': 'Apvieno, līdz viss ir gatavs.',
-  'rpprince_guide_window.secondStage': 'Aiznes tam, kas to lūdz.',
+  'rpprince_guide_window.secondStage': 'Pieskaries tam, kas to lūdz, un pogai „Mainīt”.',
   'rpprince_guide_window.thirdStage': 'Apvieno to, ko saņem pretī!',
 
   'rpthrone_guide_window.title': 'Cienasti',
   'rpthrone_guide_window.description': 'Tronis tos dievina.',
   'rpthrone_guide_window.firstStage': 'Apvieno, līdz viss ir gatavs.',
-  'rpthrone_guide_window.secondStage': 'Noliec troņa priekšā.',
+  'rpthrone_guide_window.secondStage': 'Pieskaries tronim un pogai „Mainīt”.',
   'rpthrone_guide_window.thirdStage': 'Pa gabaliņam kāds atdzīvojas!',
 
   'ImproverGuideWindow.description': 'No šejienes dāvanas iznāk vēl labākas.',

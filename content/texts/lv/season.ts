@@ -21,5 +21,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'Katru mēnesi ir jaunas lietas, ko krāt.',
   'SeasonGuideWindow.firstStage': 'Atrodi tās sezonas lādēs.',
   'SeasonGuideWindow.secondStage': 'Apvieno tās.',
-  'SeasonGuideWindow.thirdStage': 'Katra jauna atnes balvu!',
+  'SeasonGuideWindow.thirdStage': 'No otrās sākot, katra jauna atnes balvu!',
 };

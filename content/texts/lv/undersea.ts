@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'Aizvelc viņam enkurus, stūres, tālskatus vai āķus.',
   'Undersea.RudolfGuideWindow.secondStage': 'Viņš skaita uz astoņām rokām. Tas prasa laiku.',
   'Undersea.RudolfGuideWindow.thirdStage': 'Ņem savu daļu dārgumu!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Aizvelc atradumu līdz lielgabalam.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Aizvelc atradumu līdz kalvei.',
   'Undersea.ImproverGuideWindow.secondStage': 'Ļauj tam iekvēloties.',
   'Undersea.ImproverGuideWindow.thirdStage': 'Tevi apskaustu ikviens pirāts!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Nūjiņas zem ūdens',

@@ -54,6 +54,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Maak klussen af die energie kosten',
   'Rapunzel.DailyTask.28.Title': 'Maak koffers, kasten en struiken leeg',
   'Rapunzel.Quest.build.title': 'Maak: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Hier bouwt niemand. Verkoop liever zijn gereedschap!',
   'Dragonia.Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Je draken verzamelen ze!',
   'Dragonia.Battle.notEnoughWands': 'Je draken verzamelen toverstokken voor je. Nog nodig: %{wands}',

@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Bouwmateriaal',
   'rpprince_guide_window.description': 'Er is hier iemand die het graag wil hebben.',
   'rpprince_guide_window.firstStage': 'Combineer tot het compleet is.',
-  'rpprince_guide_window.secondStage': 'Breng het naar wie erom vraagt.',
+  'rpprince_guide_window.secondStage': 'Tik op wie erom vraagt en dan op “Ruilen”.',
   'rpprince_guide_window.thirdStage': 'Combineer wat je ervoor krijgt!',
 
   'rpthrone_guide_window.title': 'Lekkernijen',
   'rpthrone_guide_window.description': 'De troon is er dol op.',
   'rpthrone_guide_window.firstStage': 'Combineer tot het compleet is.',
-  'rpthrone_guide_window.secondStage': 'Leg het voor de troon.',
+  'rpthrone_guide_window.secondStage': 'Tik op de troon en dan op “Ruilen”.',
   'rpthrone_guide_window.thirdStage': 'Stukje bij beetje komt er iemand tot leven!',
 
   'ImproverGuideWindow.description': 'Cadeaus komen er mooier uit dan ze erin gingen.',

@@ -22,5 +22,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'Elke maand valt er iets nieuws te verzamelen.',
   'SeasonGuideWindow.firstStage': 'Zoek het in seizoenskisten.',
   'SeasonGuideWindow.secondStage': 'Combineer alles.',
-  'SeasonGuideWindow.thirdStage': 'Elk nieuw stuk brengt een beloning!',
+  'SeasonGuideWindow.thirdStage': 'Vanaf het tweede brengt elk stuk een beloning!',
 };

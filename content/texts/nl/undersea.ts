@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'Sleep ankers, stuurwielen, kijkers of haken naar hem toe.',
   'Undersea.RudolfGuideWindow.secondStage': 'Hij telt op acht armen. Dat duurt even.',
   'Undersea.RudolfGuideWindow.thirdStage': 'Pak jouw deel van de schat!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Sleep een vondst naar het kanon.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Sleep een vondst naar de smidse.',
   'Undersea.ImproverGuideWindow.secondStage': 'Laat hem gloeien.',
   'Undersea.ImproverGuideWindow.thirdStage': 'Daar is elke piraat jaloers op!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Toverstokken in zee',

@@ -53,6 +53,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Dokończ prace za energię',
   'Rapunzel.DailyTask.28.Title': 'Opróżnij kufry, szafy i krzewy',
   'Rapunzel.Quest.build.title': 'Zrób: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Nikt tu nie buduje. Lepiej sprzedaj narzędzia!',
   'Dragonia.Fog.clear.notEnoughWands':
     'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Zbierają je twoje smoki!',
   'Dragonia.Battle.notEnoughWands': 'Twoje smoki zbierają dla ciebie różdżki. Jeszcze brakuje: %{wands}',

@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Materiały',
   'rpprince_guide_window.description': 'Ktoś tu o nich marzy.',
   'rpprince_guide_window.firstStage': 'Łącz, aż będzie komplet.',
-  'rpprince_guide_window.secondStage': 'Zanieś temu, kto o to prosi.',
+  'rpprince_guide_window.secondStage': 'Kliknij tego, kto o\u00a0to prosi, a\u00a0potem „Wymień”.',
   'rpprince_guide_window.thirdStage': 'Połącz to, co dostaniesz!',
 
   'rpthrone_guide_window.title': 'Smakołyki',
   'rpthrone_guide_window.description': 'Tron za nimi przepada.',
   'rpthrone_guide_window.firstStage': 'Łącz, aż będzie komplet.',
-  'rpthrone_guide_window.secondStage': 'Połóż je przed tronem.',
+  'rpthrone_guide_window.secondStage': 'Kliknij tron, a\u00a0potem „Wymień”.',
   'rpthrone_guide_window.thirdStage': 'Kawałek po kawałku ktoś ożywa!',
 
   'ImproverGuideWindow.description': 'Prezenty wychodzą stąd lepsze, niż weszły.',

@@ -21,5 +21,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'Co miesiąc zbieramy coś nowego.',
   'SeasonGuideWindow.firstStage': 'Szukaj w\u00a0skrzyniach sezonu.',
   'SeasonGuideWindow.secondStage': 'Łącz znaleziska.',
-  'SeasonGuideWindow.thirdStage': 'Każda nowość to nagroda!',
+  'SeasonGuideWindow.thirdStage': 'Od drugiej każda nowość to nagroda!',
 };

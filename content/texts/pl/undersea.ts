@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'Przeciągnij do niej kotwice, stery, lunety albo haki.',
   'Undersea.RudolfGuideWindow.secondStage': 'Liczy na ośmiu ramionach. To trochę trwa.',
   'Undersea.RudolfGuideWindow.thirdStage': 'Odbierz swoją część skarbu!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Przeciągnij znalezisko do armaty.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Przeciągnij znalezisko do kuźni.',
   'Undersea.ImproverGuideWindow.secondStage': 'Niech się rozżarzy.',
   'Undersea.ImproverGuideWindow.thirdStage': 'Każdy pirat ci pozazdrości!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Różdżki pod wodą',

@@ -54,6 +54,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Termine trabalhos que gastam energia',
   'Rapunzel.DailyTask.28.Title': 'Esvazie arcas, guarda-roupas e moitas',
   'Rapunzel.Quest.build.title': 'Consiga: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Aqui não há obras: melhor vender as ferramentas!',
   'Dragonia.Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Seus dragões recolhem mais!',
   'Dragonia.Battle.notEnoughWands': 'Varinhas que faltam: %{wands}. Seus dragões recolhem mais para você!',

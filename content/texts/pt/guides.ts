@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Materiais',
   'rpprince_guide_window.description': 'Alguém por aqui sonha com eles.',
   'rpprince_guide_window.firstStage': 'Junte até ficar completo.',
-  'rpprince_guide_window.secondStage': 'Leve a quem pediu.',
+  'rpprince_guide_window.secondStage': 'Toque em quem pediu e depois em “Trocar”.',
   'rpprince_guide_window.thirdStage': 'Junte o que receber em troca!',
 
   'rpthrone_guide_window.title': 'Mimos',
   'rpthrone_guide_window.description': 'O trono adora.',
   'rpthrone_guide_window.firstStage': 'Junte até ficar completo.',
-  'rpthrone_guide_window.secondStage': 'Deixe diante do trono.',
+  'rpthrone_guide_window.secondStage': 'Toque no trono e depois em “Trocar”.',
   'rpthrone_guide_window.thirdStage': 'Pedaço por pedaço, alguém ganha vida!',
 
   'ImproverGuideWindow.description': 'O presente sai melhor do que entrou.',

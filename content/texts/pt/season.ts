@@ -22,5 +22,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'Todo mês há coisas novas para colecionar.',
   'SeasonGuideWindow.firstStage': 'Procure nos baús da temporada.',
   'SeasonGuideWindow.secondStage': 'Junte todas.',
-  'SeasonGuideWindow.thirdStage': 'Cada novidade traz uma recompensa!',
+  'SeasonGuideWindow.thirdStage': 'Da segunda em diante, cada uma traz recompensa!',
 };

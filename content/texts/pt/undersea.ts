@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'Arraste até ele âncoras, timões, lunetas ou ganchos.',
   'Undersea.RudolfGuideWindow.secondStage': 'Ele faz as contas em oito braços. Isso demora.',
   'Undersea.RudolfGuideWindow.thirdStage': 'Pegue sua parte do tesouro!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Arraste um achado até o canhão.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Arraste um achado até a forja.',
   'Undersea.ImproverGuideWindow.secondStage': 'Deixe ficar em brasa.',
   'Undersea.ImproverGuideWindow.thirdStage': 'Qualquer pirata ia morrer de inveja!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Varinhas no mar',

@@ -54,6 +54,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Закончите работы за энергию',
   'Rapunzel.DailyTask.28.Title': 'Опустошите сундуки, шкафы и кусты',
   'Rapunzel.Quest.build.title': 'Цель: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Стройки здесь нет. Лучше продайте инструменты!',
   'Dragonia.Fog.clear.notEnoughWands':
     'Чтобы разогнать туман, не хватает палочек: %{wands}. Их собирают ваши драконы!',
   'Dragonia.Battle.notEnoughWands': 'Палочки вам собирают драконы. Не хватает: %{wands}',

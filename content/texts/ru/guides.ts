@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Материалы',
   'rpprince_guide_window.description': 'Кто-то здесь о них мечтает.',
   'rpprince_guide_window.firstStage': 'Соединяйте, пока не будет готово.',
-  'rpprince_guide_window.secondStage': 'Отнесите тому, кто просит.',
+  'rpprince_guide_window.secondStage': 'Нажмите на того, кто просит, и\u00a0на «Обменять».',
   'rpprince_guide_window.thirdStage': 'Соединяйте то, что дали взамен!',
 
   'rpthrone_guide_window.title': 'Гостинцы',
   'rpthrone_guide_window.description': 'Трон от них без ума.',
   'rpthrone_guide_window.firstStage': 'Соединяйте, пока не будет готово.',
-  'rpthrone_guide_window.secondStage': 'Положите к подножию трона.',
+  'rpthrone_guide_window.secondStage': 'Нажмите на трон и\u00a0на «Обменять».',
   'rpthrone_guide_window.thirdStage': 'Мало-помалу кто-то оживает!',
 
   'ImproverGuideWindow.description': 'Подарки выходят отсюда лучше прежнего.',

@@ -21,5 +21,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'Каждый месяц\u00a0— новые вещи для коллекции.',
   'SeasonGuideWindow.firstStage': 'Ищите их в сундуках сезона.',
   'SeasonGuideWindow.secondStage': 'Соединяйте.',
-  'SeasonGuideWindow.thirdStage': 'За каждую новинку\u00a0— награда!',
+  'SeasonGuideWindow.thirdStage': 'Начиная со второй, за каждую новинку\u00a0— награда!',
 };

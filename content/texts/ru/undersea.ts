@@ -20,7 +20,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'Тащите ему якоря, штурвалы, подзорные трубы или крюки.',
   'Undersea.RudolfGuideWindow.secondStage': 'Он считает на щупальцах. Это небыстро.',
   'Undersea.RudolfGuideWindow.thirdStage': 'Заберите свою долю сокровищ!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Перетащите находку к пушке.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Перетащите находку к кузнице.',
   'Undersea.ImproverGuideWindow.secondStage': 'Пусть раскалится.',
   'Undersea.ImproverGuideWindow.thirdStage': 'Любой пират обзавидуется!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Палочки под водой',

@@ -53,6 +53,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': 'Enerji harcayan işler tamamla',
   'Rapunzel.DailyTask.28.Title': 'Sandık, dolap ve çalıları boşalt',
   'Rapunzel.Quest.build.title': 'Yap: %{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Burada inşaat yok. Aletlerini satmak daha iyi!',
   'Dragonia.Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Ejderhaların toplasın!',
   'Dragonia.Battle.notEnoughWands': 'Ejderhaların sana asa topluyor. Eksik: %{wands}',
   'Dragonia.ExpeditionPassRulesWindow.secondStage': 'Yıldızlara ejderhalardan önce dokun!',

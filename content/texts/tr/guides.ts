@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': 'Malzemeler',
   'rpprince_guide_window.description': 'Burada bunları isteyen biri var.',
   'rpprince_guide_window.firstStage': 'Tamamlanana kadar birleştir.',
-  'rpprince_guide_window.secondStage': 'Kim istiyorsa ona götür.',
+  'rpprince_guide_window.secondStage': 'İsteyene dokun, sonra “Takas et” düğmesine.',
   'rpprince_guide_window.thirdStage': 'Karşılığında aldığını da birleştir!',
 
   'rpthrone_guide_window.title': 'İkramlar',
   'rpthrone_guide_window.description': 'Taht bunlara bayılır.',
   'rpthrone_guide_window.firstStage': 'Tamamlanana kadar birleştir.',
-  'rpthrone_guide_window.secondStage': 'Tahtın önüne bırak.',
+  'rpthrone_guide_window.secondStage': 'Tahta dokun, sonra “Takas et” düğmesine.',
   'rpthrone_guide_window.thirdStage': 'Parça parça biri canlanıyor!',
 
   'ImproverGuideWindow.description': 'Giren hediye daha güzel çıkar.',

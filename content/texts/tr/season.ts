@@ -21,5 +21,5 @@ export const texts = {
   'SeasonGuideWindow.description': 'Her ay toplanacak yeni şeyler var.',
   'SeasonGuideWindow.firstStage': 'Mevsim sandıklarında bul.',
   'SeasonGuideWindow.secondStage': 'Birleştir.',
-  'SeasonGuideWindow.thirdStage': 'Her yenisi bir ödül getirir!',
+  'SeasonGuideWindow.thirdStage': 'İkinciden itibaren her yenisi bir ödül getirir!',
 };

@@ -19,7 +19,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': 'Ona çapa, dümen, dürbün ya da kanca sürükle.',
   'Undersea.RudolfGuideWindow.secondStage': 'Sekiz koluyla hesap yapıyor. Biraz sürer.',
   'Undersea.RudolfGuideWindow.thirdStage': 'Hazineden payını al!',
-  'Undersea.ImproverGuideWindow.firstStage': 'Bulduğun bir şeyi korsan topuna sürükle.',
+  'Undersea.ImproverGuideWindow.firstStage': 'Bulduğun bir şeyi demirhaneye sürükle.',
   'Undersea.ImproverGuideWindow.secondStage': 'Bırak, kor gibi olsun.',
   'Undersea.ImproverGuideWindow.thirdStage': 'Gören her korsan kıskanır!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Deniz altında asalar',

@@ -50,6 +50,7 @@ const dragonia = {
   'Rapunzel.DailyTask.33.Title': '完成要花体力的活',
   'Rapunzel.DailyTask.28.Title': '清空箱子、衣柜和灌木丛',
   'Rapunzel.Quest.build.title': '制作：%{name}',
+  'Rapunzel.InstantWorkerGuideWindow.thirdStage': '这里没有工地，下次把工具卖掉！',
   'Dragonia.Fog.clear.notEnoughWands': '赶走这片雾，还差%{wands}根魔杖。你的龙会帮你攒！',
   'Dragonia.Battle.notEnoughWands': '你的龙会帮你攒魔杖，还差%{wands}根',
   'Dragonia.ExpeditionPassRulesWindow.secondStage': '抢在龙前面点星星！',

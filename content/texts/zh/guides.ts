@@ -9,13 +9,13 @@ export const texts = {
   'rpprince_guide_window.title': '材料',
   'rpprince_guide_window.description': '这儿有人正想要',
   'rpprince_guide_window.firstStage': '一直合成到完整',
-  'rpprince_guide_window.secondStage': '谁想要，就送给谁',
+  'rpprince_guide_window.secondStage': '点想要它的人，再点“交换”',
   'rpprince_guide_window.thirdStage': '换来的接着合成！',
 
   'rpthrone_guide_window.title': '好吃的',
   'rpthrone_guide_window.description': '宝座最爱这些',
   'rpthrone_guide_window.firstStage': '一直合成到完整',
-  'rpthrone_guide_window.secondStage': '摆到宝座跟前',
+  'rpthrone_guide_window.secondStage': '点宝座，再点“交换”',
   'rpthrone_guide_window.thirdStage': '拼着拼着，有人活了！',
 
   'ImproverGuideWindow.description': '礼物放进去，出来更好',

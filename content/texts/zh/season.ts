@@ -21,5 +21,5 @@ export const texts = {
   'SeasonGuideWindow.description': '每个月都有新东西可收藏',
   'SeasonGuideWindow.firstStage': '在季节宝箱里找',
   'SeasonGuideWindow.secondStage': '合成它们',
-  'SeasonGuideWindow.thirdStage': '每件新东西都有奖励！',
+  'SeasonGuideWindow.thirdStage': '从第二件起，每件新东西都有奖励！',
 };

@@ -19,7 +19,7 @@ const sayings = {
   'Undersea.RudolfGuideWindow.firstStage': '船锚、船舵、\n望远镜、铁钩，\n都可以拖给他',
   'Undersea.RudolfGuideWindow.secondStage': '他用八只手数数，得花点时间',
   'Undersea.RudolfGuideWindow.thirdStage': '拿走你那份珍宝！',
-  'Undersea.ImproverGuideWindow.firstStage': '把捡到的东西拖到大炮上',
+  'Undersea.ImproverGuideWindow.firstStage': '把捡到的东西拖到铁匠铺里',
   'Undersea.ImproverGuideWindow.secondStage': '让它发会儿光',
   'Undersea.ImproverGuideWindow.thirdStage': '海盗见了都眼红！',
   'Undersea.ExpeditionWandsGuideWindow.title': '海底的魔杖',

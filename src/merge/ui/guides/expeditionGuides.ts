@@ -10,14 +10,12 @@ import { Rudolf } from '../../components/Rudolf.ts';
 import { UnitBubble } from '../../pocket/PocketBubbleView.ts';
 import { ComponentTimer } from '../timers/ComponentTimer.ts';
 import type { Guide, GuideWindow } from './GuideWindow.ts';
-import { addStanding, gloryPage, lastStage, mergePage } from './guidePages.ts';
+import { tradePages } from './guestGuides.ts';
+import { addStanding, findFamily, gloryPage, lastStage, mergePage } from './guidePages.ts';
 
 const MACHINE = { width: 270, height: 290, scale: 1.2 };
 
 const getPage = () => mirvane.travelBook.getCurrentPage();
-/** The first family of that kind that lives on the board, if there is one. */
-export const findFamily = (types: readonly string[] | undefined) =>
-  types && mirvane.unitsLibrary.listCodesByType(types, getPage().id)[0];
 const findHero = () => findFamily(getPage().board.collection[0]);
 const findResource = () => findFamily(getPage().board.collection[1]);
 const listGifts = () => getPage().board.gifts?.codes ?? [];
@@ -39,7 +37,7 @@ function findFood({ code, stage }: UnitReference): UnitReference | undefined {
 }
 
 /** A machine, and what the player puts into it. */
-export function feedPage(
+function feedPage(
   window: GuideWindow,
   machine: UnitReference | undefined,
   food: readonly UnitReference[],
@@ -85,6 +83,8 @@ export const expeditionGuides = {
     ...names.RudolfGuideOptions,
     stagesContent: (window, unit) => {
       const machine = findMachine(unit, 'rudolf');
+      // In the snow he is a guest with wishes.
+      if (!machine) return tradePages(window, unit, ['xmgift', 'coins'], { code: 'coins', stage: 2 });
       const gifts = listGifts().slice(0, 3);
       return [
         feedPage(

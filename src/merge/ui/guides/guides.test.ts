@@ -4,6 +4,7 @@ import { openMergeGame } from '../../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { passTime, showWindows } from '../../../../test/windows.ts';
 import { PAGES } from '../../../expeditions/travelBook/pages.ts';
+import { GetKey, ParseKey } from '../../../map2d/unitKeys.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { GuideWindow } from './GuideWindow.ts';
@@ -32,9 +33,8 @@ function listQuestionMarks(page: string): [GuideName, UnitReference][] {
   );
 }
 
-afterEach(() => vi.restoreAllMocks());
-
-it.each(PAGES.map(({ id }) => id))('explains everything on the board %s with units that exist', (page) => {
+/** Opens guides over a board, one after another, and tells which units they show. */
+function listShown(page: string, choose: () => readonly [GuideName, UnitReference?][]): UnitReference[] {
   const clock = useTestClock();
   usePageStorage();
   const game = openMergeGame({ rows: ['...', '...'], page });
@@ -50,18 +50,38 @@ it.each(PAGES.map(({ id }) => id))('explains everything on the board %s with uni
     shown.push(of[1]);
     return addUnitIcon.apply(this, of);
   });
-  const guides: [GuideName, UnitReference?][] = [
-    ...EVERYWHERE.map((name): [GuideName] => [name]),
-    ...listQuestionMarks(page),
-  ];
-  for (const [name, unit] of guides) {
+  for (const [name, unit] of choose()) {
     createGuide(name, unit).open();
     passTime(clock, stage, 1);
     expect(mirvane.windows.currentWindow(), name).toBeInstanceOf(GuideWindow);
     mirvane.windows.currentWindow()!.close();
     passTime(clock, stage, 1);
   }
+  game.stop();
+  return shown;
+}
+
+afterEach(() => vi.restoreAllMocks());
+
+it.each(PAGES.map(({ id }) => id))('explains everything on the board %s with units that exist', (page) => {
+  const shown = listShown(page, () => [
+    ...EVERYWHERE.map((name): [GuideName] => [name]),
+    ...listQuestionMarks(page),
+  ]);
   const missing = shown.filter(({ code, stage }) => !mirvane.families.getStage(code, stage));
   expect(missing).toEqual([]);
-  game.stop();
+});
+
+it.each<[page: string, name: GuideName, asked: string | undefined, ...seen: string[]]>([
+  ['xmas', 'RudolfGuideWindow', 'xmgiftdoll_1', 'xmrudolf_0', 'xmgiftdoll_5', 'coins_2'],
+  ['dragonia', 'RudolfGuideWindow', 'drgiftaxe_1', 'drrudolf_0'],
+  ['rapunzel', 'rpprince_guide_window', 'rpdress_1', 'rpprince_0', 'rpdress_3'],
+  ['rapunzel2', 'rpprince_guide_window', 'rpbat_0', 'rprapuncust_1', 'rpbat_3'],
+  ['rapunzel2', 'rpthrone_guide_window', 'rpcomb_0', 'rpthrone_0', 'rpcomb_3'],
+  ['rapunzel', 'InstantWorkerGuideWindow', 'worker_4', 'worker_3'],
+  ['dragonia', 'InstantWorkerGuideWindow', 'worker_4', 'wood_7'],
+  ['main', 'KrakenFeastGuideWindow', undefined, 'energytree_2'],
+])('shows on the board %s by %s for %s who takes it, and what comes of it', (page, name, asked, ...seen) => {
+  const unit = asked ? (ParseKey(asked) as UnitReference) : undefined;
+  expect(listShown(page, () => [[name, unit]]).map(GetKey)).toEqual(expect.arrayContaining(seen));
 });

@@ -1,6 +1,7 @@
 import { frame } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { missionTypes } from '../../../framework/core/missionTypes.ts';
+import { RewardsConfig } from '../../../framework/rewards/RewardsConfig.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -22,6 +23,12 @@ const podiumPage = (window: GuideWindow, sign: string): Node =>
     for (const [index, [x, y]] of STEPS.entries())
       window.addSprite(page, sign, { x, y: y + 20, scale: 1.5 - index * 0.2 });
   });
+
+/** What the best gets. */
+const winnerPage = (
+  window: GuideWindow,
+  { places }: Pick<typeof RewardsConfig.KrakenFeast, 'places'>,
+): Node => gloryPage(window, places[0]!.units[0]!);
 
 /** What counts for passes and feasts, and what one gets for it. */
 export const missionGuides = {
@@ -61,7 +68,7 @@ export const missionGuides = {
         window.addSprite(page, frame('finger', 'tutorial_hand_png'), { x: 70, y: -100 });
       }),
       podiumPage(window, frame('reward_icons', 'tentacle_png')),
-      gloryPage(window, { code: 'treasure', stage: 2 }),
+      winnerPage(window, RewardsConfig.KrakenFeast),
     ],
   },
   'FeastMissionRulesWindow.ExpeditionFeast': {
@@ -74,7 +81,7 @@ export const missionGuides = {
       return [
         isMerged ? mergePage(window, code, 2, 3) : heapPage(window),
         podiumPage(window, mirvane.skins.getSlot('missionTableRowIcon', { type }) ?? frame('guides', 'star')),
-        gloryPage(window, { code: 'treasure', stage: 2 }),
+        winnerPage(window, RewardsConfig.ExpeditionFeast),
       ];
     },
   },

@@ -1,9 +1,10 @@
 import { frame } from '../../../boot/resources/links.ts';
+import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import * as names from '../../../units/families/names.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { currentMerge } from '../../game/Merge.ts';
-import { expeditionGuides } from './expeditionGuides.ts';
+import { expeditionGuides, tapPage } from './expeditionGuides.ts';
 import { type Guide, GuideWindow } from './GuideWindow.ts';
 import { guestGuides } from './guestGuides.ts';
 import { addSite, addStanding, gloryPage, lastStage, mergePage } from './guidePages.ts';
@@ -92,20 +93,32 @@ const CrystalGuide: Guide = {
   },
 };
 
+/** Whether units of this board have to be built. */
+function hasSites(): boolean {
+  const { families, travelBook } = mirvane;
+  const codes = [...families.listExpeditionCodes(travelBook.getCurrentPage().id)];
+  return codes.some((code) => families.get(code)!.units.some(({ buildable }) => buildable));
+}
+
+const sitePage = (window: GuideWindow, worker: UnitReference): Node =>
+  window.initStage((page) => {
+    addSite(window, page, { x: 0, y: 110, width: 230, height: 230 });
+    window.addSprite(page, frame('guides', 'guide_attention'), { x: 80, y: 40 });
+    window.addSprite(page, frame('guides', 'white_arrow_up'), { x: 0, y: -55 });
+    window.addUnitIcon(page, worker, { x: -20, y: -165, width: 170, height: 170 });
+    window.addSprite(page, frame('finger', 'tutorial_hand_png'), { x: 60, y: -200 });
+  });
+
 const InstantWorkerGuide: Guide = {
   ...names.InstantWorkerGuideOptions,
   stagesContent(window, unit) {
     const { code, stage } = unit!;
+    const tools = { code, stage: stage - 1 };
     return [
       mergePage(window, code, stage - 2, stage - 1),
       gloryPage(window, unit!),
-      window.initStage((page) => {
-        addSite(window, page, { x: 0, y: 110, width: 230, height: 230 });
-        window.addSprite(page, frame('guides', 'guide_attention'), { x: 80, y: 40 });
-        window.addSprite(page, frame('guides', 'white_arrow_up'), { x: 0, y: -55 });
-        window.addUnitIcon(page, unit!, { x: -20, y: -165, width: 170, height: 170 });
-        window.addSprite(page, frame('finger', 'tutorial_hand_png'), { x: 60, y: -200 });
-      }),
+      // Without a site his tools are worth more than he is.
+      hasSites() ? sitePage(window, unit!) : tapPage(window, tools, frame('menubar', 'merge_coin_png')),
     ];
   },
 };
