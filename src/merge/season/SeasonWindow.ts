@@ -6,6 +6,7 @@ import { onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { inReadingOrder } from '../../engine/text/direction.ts';
+import type { Opener } from '../../framework/core/Metha.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
@@ -42,6 +43,10 @@ export class SeasonWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['season_window'];
+  }
+
+  override listNext(): readonly Opener[] {
+    return [() => openGuide('SeasonGuideWindow')];
   }
 
   protected override onWindowLoaded(): void {

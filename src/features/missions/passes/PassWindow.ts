@@ -5,6 +5,7 @@ import { composed } from '../../../boot/resources/names.ts';
 import { applyHover, onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import type { Opener } from '../../../framework/core/Metha.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { getSafeArea } from '../../../framework/ui/kit/scene.ts';
@@ -23,6 +24,7 @@ import { OFFER_ICONS, offerAnimation } from '../icons/OfferIcon.ts';
 import type { Mission } from '../Mission.ts';
 import type { Offer } from '../offers/Offer.ts';
 import { openOffer } from '../offers/openOffer.ts';
+import { openTicket } from './offerTicket.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 import { PassProgress } from './PassProgress.ts';
 import { PassProgressAmount } from './PassProgressAmount.ts';
@@ -63,6 +65,11 @@ export class PassWindow extends Window {
       ...(this.person ? listPersonBundles(this.person) : []),
       ...(this.findOffer() ? [OFFER_ICONS] : []),
     ];
+  }
+
+  override listNext(): readonly Opener[] {
+    const { guide } = this.mission.record;
+    return [() => openTicket(this.logic), () => guide && openGuide(guide)];
   }
 
   protected override onWindowLoaded(): void {
