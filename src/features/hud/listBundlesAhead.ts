@@ -1,5 +1,6 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Opener } from '../../framework/core/Metha.ts';
+import { findMissingBundle } from '../../map2d/view/unitPictures.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
 import { listUnitWindows } from '../../merge/ui/listUnitWindows.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -21,7 +22,11 @@ function* listOpeners(): Iterable<Opener | undefined> {
 function listBundles(open: Opener): readonly string[] {
   return mirvane.windows
     .foresee(open)
-    .flatMap((window) => [...window.calcBundles(), ...window.listNext().flatMap(listBundles)]);
+    .flatMap((window) => [
+      ...window.calcBundles(),
+      ...window.listUnits().flatMap((unit) => findMissingBundle(unit) ?? []),
+      ...window.listNext().flatMap(listBundles),
+    ]);
 }
 
 /** What the windows need that the player could open now, one after another. */

@@ -19,6 +19,7 @@ import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import { shopTabs } from '../../units/families/names.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { openGuide } from '../ui/guides/openGuide.ts';
 import type { Season } from './Season.ts';
 import { SeasonStage } from './SeasonStage.ts';
@@ -43,6 +44,11 @@ export class SeasonWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['season_window'];
+  }
+
+  override listUnits(): readonly UnitReference[] {
+    const code = this.season.getCurrentItemCode();
+    return code === undefined ? [] : [{ code, stage: 0 }];
   }
 
   override listNext(): readonly Opener[] {

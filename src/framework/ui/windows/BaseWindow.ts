@@ -8,6 +8,7 @@ import { Node } from '../../../engine/Node.ts';
 import { checkStatus, unique } from '../../../engine/util/collections.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import type { Opener } from '../../core/Metha.ts';
 import { getSafeArea } from '../kit/scene.ts';
 import { showLoading } from './loadingIndicator.ts';
@@ -67,6 +68,11 @@ export abstract class BaseWindow extends Node {
 
   /** The bundles that the window needs besides "windows". */
   listBundles(): readonly string[] {
+    return [];
+  }
+
+  /** Units that it shows, wherever they are. Nobody waits for their pictures. */
+  listUnits(): readonly UnitReference[] {
     return [];
   }
 
