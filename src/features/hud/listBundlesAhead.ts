@@ -4,6 +4,7 @@ import { findMissingBundle } from '../../map2d/view/unitPictures.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
 import { listUnitWindows } from '../../merge/ui/listUnitWindows.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { openSettings } from './controlButtons/controlButtons.ts';
 import { findOpener } from './windowLink.ts';
 
@@ -19,12 +20,15 @@ function* listOpeners(): Iterable<Opener | undefined> {
   if (game) yield* listUnitWindows(game);
 }
 
+const findBundle = (picture: UnitReference | string): string | undefined =>
+  typeof picture === 'string' ? picture : findMissingBundle(picture);
+
 function listBundles(open: Opener): readonly string[] {
   return mirvane.windows
     .foresee(open)
     .flatMap((window) => [
       ...window.calcBundles(),
-      ...window.listUnits().flatMap((unit) => findMissingBundle(unit) ?? []),
+      ...window.listLatePictures().flatMap((picture) => findBundle(picture) ?? []),
       ...window.listNext().flatMap(listBundles),
     ]);
 }

@@ -46,7 +46,7 @@ export class SeasonWindow extends Window {
     return ['season_window'];
   }
 
-  override listUnits(): readonly UnitReference[] {
+  override listLatePictures(): readonly (UnitReference | string)[] {
     const code = this.season.getCurrentItemCode();
     return code === undefined ? [] : [{ code, stage: 0 }];
   }

@@ -46,7 +46,7 @@ export class DailyTasksWindow extends Window {
   }
 
   /** The chest for whoever does all tasks. */
-  override listUnits(): readonly UnitReference[] {
+  override listLatePictures(): readonly (UnitReference | string)[] {
     const { own, rows } = getTaskTable();
     const { unit } = rows[dailyTaskTypes.COMPLETE_ALL]!.reward as { unit: UnitReference };
     return own ? [] : [unit];

@@ -1,6 +1,7 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import type { Opener } from '../../../framework/core/Metha.ts';
+import { AVATARS_BUNDLE } from '../../../framework/ui/avatars.ts';
 import { Button } from '../../../framework/ui/Button.ts';
 import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
@@ -20,6 +21,11 @@ export abstract class FeastWindow extends Window {
 
   constructor(protected readonly mission: Mission) {
     super();
+  }
+
+  /** Its players have faces. */
+  override listLatePictures(): readonly string[] {
+    return [AVATARS_BUNDLE];
   }
 
   override listNext(): readonly Opener[] {

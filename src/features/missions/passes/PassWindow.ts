@@ -20,6 +20,7 @@ import { Window } from '../../../framework/ui/windows/Window.ts';
 import { listPersonBundles } from '../../../framework/ui/windows/WindowPersons.ts';
 import { openGuide } from '../../../merge/ui/guides/openGuide.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { OFFER_ICONS, offerAnimation } from '../icons/OfferIcon.ts';
 import type { Mission } from '../Mission.ts';
 import type { Offer } from '../offers/Offer.ts';
@@ -65,6 +66,11 @@ export class PassWindow extends Window {
       ...(this.person ? listPersonBundles(this.person) : []),
       ...(this.findOffer() ? [OFFER_ICONS] : []),
     ];
+  }
+
+  override listLatePictures(): readonly UnitReference[] {
+    const rewards = this.logic.levels.flatMap(({ reward, premiumReward }) => [reward, premiumReward]);
+    return rewards.flatMap(({ unit }) => (unit as UnitReference | undefined) ?? []);
   }
 
   override listNext(): readonly Opener[] {

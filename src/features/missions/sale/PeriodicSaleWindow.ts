@@ -41,7 +41,7 @@ export class PeriodicSaleWindow extends Window {
     return ['periodic_sale', `person_${this.person.role}`];
   }
 
-  override listUnits(): readonly UnitReference[] {
+  override listLatePictures(): readonly (UnitReference | string)[] {
     return this.logic.getLots().flatMap(({ units }) => units);
   }
 

@@ -65,7 +65,7 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
   }
 
   /** Those of the other shops, too: the player walks on to them. */
-  override listUnits(): readonly UnitReference[] {
+  override listLatePictures(): readonly (UnitReference | string)[] {
     const { unitsShop } = mirvane;
     const products = unitsShop
       .getAvailableShops()

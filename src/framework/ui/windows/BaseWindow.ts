@@ -71,8 +71,8 @@ export abstract class BaseWindow extends Node {
     return [];
   }
 
-  /** Units that it shows, wherever they are. Nobody waits for their pictures. */
-  listUnits(): readonly UnitReference[] {
+  /** Units that it shows, and bundles of other pictures, for which nobody waits when it opens. */
+  listLatePictures(): readonly (UnitReference | string)[] {
     return [];
   }
 

@@ -62,7 +62,7 @@ export class GuideWindow extends Window {
     return ['guides', this.bundleName];
   }
 
-  override listUnits(): readonly UnitReference[] {
+  override listLatePictures(): readonly (UnitReference | string)[] {
     return [this.unit ?? this.guide.unit ?? []].flat();
   }
 
