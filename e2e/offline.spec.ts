@@ -1,13 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
+import type { director as stageDirector } from '../src/engine/Director.ts';
+import type { FixedWidthScene } from '../src/framework/ui/windows/FixedWidthScene.ts';
 import type { mirvane as services } from '../src/mirvane.ts';
 
 type Services = typeof services;
 declare const game: Services;
+declare const director: typeof stageDirector;
 
 test.use({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
-
-/** Milliseconds without a request, after which everything has come. */
-const SILENCE = 6000;
 
 /** The page keeps its services to itself: they are among what its scripts share with each other. */
 async function findServices(page: Page): Promise<void> {
@@ -15,9 +15,10 @@ async function findServices(page: Page): Promise<void> {
   await page.evaluate(async () => {
     for (const { name } of performance.getEntriesByType('resource')) {
       if (!/assets\/(framework|start)-.*\.js$/.test(name)) continue;
-      const shared: Partial<Services>[] = Object.values(await import(name));
-      const found = shared.find((each) => each?.bundleLoader && each.meta);
-      if (found) Object.assign(globalThis, { game: found });
+      for (const shared of Object.values<Partial<Services & typeof stageDirector>>(await import(name))) {
+        if (shared?.bundleLoader && shared.meta) Object.assign(globalThis, { game: shared });
+        if (shared?.runSceneNow) Object.assign(globalThis, { director: shared });
+      }
     }
     // The first lesson would wait for its pupil: whoever has the dwarf needs none.
     const { forces, unitsLibrary } = game;
@@ -26,6 +27,12 @@ async function findServices(page: Page): Promise<void> {
     forces.isShown = () => true;
   });
 }
+
+const hasAllAtHand = (page: Page) =>
+  page.waitForFunction(() => {
+    const bundles = [...game.lateBundles.listAhead()].flat();
+    return bundles.length > 0 && game.bundleLoader.areAtHand(bundles);
+  });
 
 /** Closes whatever opens by itself, until nothing does. */
 async function comeToRest(page: Page): Promise<void> {
@@ -46,25 +53,38 @@ const listButtons = (page: Page) =>
   page.evaluate(() => [
     ...game.menuBar.items.filter((item) => !item.stopped && item.canOpen()).map(({ config }) => config.name),
     ...game.toolbar.visible.map(({ config }) => config.type),
-    ...game.sideBar.icons.map(({ options }) => options.name),
+    ...game.sideBar.icons.filter(({ looks }) => !looks.locked).map(({ options }) => options.name),
   ]);
 
-const press = (page: Page, button: string) =>
-  page.evaluate((button) => {
+/** The one in the corner belongs to no bar. */
+const SETTINGS = 'settings';
+
+async function press(page: Page, button: string): Promise<void> {
+  if (button === SETTINGS) {
+    const place = await page.evaluate(() => {
+      const { upMenuButtons } = director.runningScene as FixedWidthScene;
+      const { x, y, width, height } = upMenuButtons!.children.at(-1)!.getGlobalBoundingBox();
+      const scale = innerHeight / director.size.height;
+      return { x: scale * (x + width / 2), y: innerHeight - scale * (y + height / 2) };
+    });
+    await page.touchscreen.tap(place.x, place.y);
+    return;
+  }
+  await page.evaluate((button) => {
     game.menuBar.items.find(({ config }) => config.name === button)?.action();
     game.toolbar.items.find(({ config }) => config.type === button)?.onClick();
     game.sideBar.findIcon(button)?.onPressed();
   }, button);
+}
 
-for (const levels of [0, 9])
+for (const { levels, least } of [
+  { levels: 0, least: 6 },
+  { levels: 9, least: 9 },
+])
   test(`opens what its buttons lead to without a network, ${levels} levels later`, async ({
     page,
     context,
   }) => {
-    let last = Date.now();
-    page.on('request', () => {
-      last = Date.now();
-    });
     await page.goto('./');
     await findServices(page);
     await page.waitForFunction(() => performance.getEntriesByName('game: scene').length > 0);
@@ -75,7 +95,7 @@ for (const levels of [0, 9])
       user.trigger('incLevel');
     }, levels);
     await comeToRest(page);
-    while (Date.now() - last < SILENCE) await page.waitForTimeout(200);
+    await hasAllAtHand(page);
     await comeToRest(page);
 
     // Whatever the browser keeps by itself does not count.
@@ -83,8 +103,8 @@ for (const levels of [0, 9])
     await devtools.send('Network.enable');
     await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
     await context.setOffline(true);
-    const buttons = await listButtons(page);
-    expect(buttons.length).toBeGreaterThan(levels === 0 ? 4 : 10);
+    const buttons = [...(await listButtons(page)), SETTINGS];
+    expect(buttons.length).toBeGreaterThanOrEqual(least);
     const closed: string[] = [];
     for (const button of buttons) {
       await press(page, button);
