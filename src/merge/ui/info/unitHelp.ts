@@ -22,7 +22,7 @@ export function findHelp(help: Help, unit: Unit): (() => void) | undefined {
   const { meta } = mirvane;
   return () => {
     // A lesson about the unit waits for just this.
-    if (help.guideOptions && gameOf(unit).tutorial.checkTargets(unit))
+    if (findGuideName(help.guideOptions) && gameOf(unit).tutorial.checkTargets(unit))
       meta.openAnytime('InfoViewGuide', open);
     else meta.displayIfFree({ focus: 'InfoViewGuide', action: (done) => meta.openWindow(done, open) });
   };
