@@ -50,12 +50,13 @@ export function installPlacementWindows(): void {
     },
     ClansWindow: {
       open: () => mirvane.clans!.visit(),
+      needsServer: true,
       isWanted: () => mirvane.clans !== undefined,
       // The bars ask while the services are still being made.
       hasNews: () => mirvane.clanMessages?.needsAttention() === true,
     },
     CustomersWindow: {
-      open: () => currentMerge()!.customers.openWindow(),
+      open: () => currentMerge()!.windows.openCustomers(),
       isWanted: () => (currentMerge()?.customers.listActive().length ?? 0) > 0,
       hasNews: () => (currentMerge()?.customers.listReady().length ?? 0) > 0,
     },

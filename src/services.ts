@@ -81,6 +81,7 @@ import { Families } from './units/families/Families.ts';
 import { loadUnknownUnitTest } from './units/families/unknownUnitTest.ts';
 
 const travelBookHints = late(() => import('./expeditions/travelBook/bindTravelBookHint.ts'));
+const windowsAhead = late(() => import('./features/hud/listBundlesAhead.ts'));
 const otherGames = late(() => import('./features/hud/windows/PromotionWindow.ts'));
 const unitsShop = late(() => import('./features/shop/units/UnitsShopWindow.ts'));
 const speedUp = late(() => import('./merge/ui/speedUp/ConfirmSpeedUpWindow.ts'));
@@ -103,7 +104,12 @@ const rows = [
   {
     name: 'lateBundles',
     create: () => new LateBundles().start(),
-    onCreated: (bundles) => bundles.whenOpen(() => void fetchLateScripts()),
+    onCreated: (bundles) => {
+      bundles.whenOpen(() => void fetchLateScripts());
+      windowsAhead.whenThere(({ listBundlesAhead }) => {
+        bundles.listAhead = listBundlesAhead;
+      });
+    },
   },
   { name: 'platform', create: () => PlatformManager.create() },
   { name: 'flags', create: () => new Flags().start() },

@@ -140,6 +140,31 @@ describe('a file', () => {
     vi.useRealTimers();
   });
 
+  it('that is kept at hand opens without a network, as often as it is wanted', async () => {
+    const send = vi.spyOn(Request.prototype, 'send');
+    const files = new Loader();
+    const bytes = new TextEncoder().encode('{"name":"shop"}').buffer;
+    const kept = files.keep('shop.json');
+    // Somebody waits for another one.
+    files.load(['urgent.json'], {});
+    await expect(kept).rejects.toThrow('shop.json');
+    await expect(files.keep('shop.json')).rejects.toThrow('shop.json');
+    Request.last.answer(200, {});
+    await settled();
+    const again = files.keep('shop.json');
+    Request.last.answer(200, bytes);
+    await again;
+    expect([files.isAtHand('shop.json'), files.has('shop.json')]).toEqual([true, false]);
+    const before = send.mock.calls.length;
+    for (const _visit of ['first', 'second']) {
+      await new Promise((resolve) => files.load(['shop.json'], { onDone: resolve }));
+      expect(files.get('shop.json')).toEqual({ name: 'shop' });
+      files.release('shop.json');
+    }
+    expect(send).toHaveBeenCalledTimes(before);
+    send.mockRestore();
+  });
+
   it('that is put off at once is asked for a single time', async () => {
     const send = vi.spyOn(Request.prototype, 'send');
     const files = new Loader();

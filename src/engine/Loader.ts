@@ -15,10 +15,16 @@ export interface LoadOptions {
 /** Fetches a file and turns it into what the game uses. */
 export type Reader = (url: string, noCache: boolean, signal?: AbortSignal) => Promise<unknown>;
 
+/** Files as they came. Whoever wants one opens it from here, whatever has become of the network. */
+const kept = new Map<string, Blob>();
+
 /** How much has come of the files that are on their way. */
 const received = new Map<string, number>();
 
 const WHOLE = Number.POSITIVE_INFINITY;
+
+/** How the page opens what is kept. */
+const FORMATS = { text: 'text', json: 'json', arraybuffer: 'arrayBuffer' } as const;
 
 async function read<Format extends keyof Formats>(
   format: Format,
@@ -26,6 +32,8 @@ async function read<Format extends keyof Formats>(
   noCache: boolean,
   signal?: AbortSignal,
 ): Promise<Formats[Format]> {
+  const own = kept.get(url);
+  if (own) return new Response(own)[FORMATS[format]]() as Promise<Formats[Format]>;
   const onProgress = (loaded: number) => void received.set(url, loaded);
   const file = await request(format, url, { noCache, signal, onProgress });
   received.set(url, WHOLE);
@@ -103,6 +111,8 @@ export class Loader {
   };
   private cache = new Map<string, unknown>();
   private wanted = new Map<string, Wanted>();
+  /** The request for a file that is only to be kept. */
+  private keeping: AbortController | undefined;
 
   load(urls: readonly string[], { onDone, late = false, kind }: LoadOptions): void {
     const errors: LoadError[] = [];
@@ -134,6 +144,22 @@ export class Loader {
 
   has(url: string): boolean {
     return this.cache.has(url);
+  }
+
+  /** Whether the file can be had without a network. */
+  isAtHand(url: string): boolean {
+    return this.cache.has(url) || kept.has(url);
+  }
+
+  /**
+   * Fetches a file for later, and does not open it: a picture takes thirty times the room then. Fails also when somebody
+   * waits for another one meanwhile.
+   */
+  async keep(url: string): Promise<void> {
+    const keeping = new AbortController();
+    this.keeping = keeping;
+    if (this.isAwaited()) keeping.abort();
+    kept.set(url, new Blob([await request('arraybuffer', url, { signal: keeping.signal })]));
   }
 
   /** How much of the files is there, from 0 to 1. */
@@ -186,6 +212,7 @@ export class Loader {
     for (const file of urgent) this.request(file);
     const late = files.filter((file) => file.late);
     if (urgent.length > 0) {
+      this.keeping?.abort();
       for (const file of late) this.putOff(file);
       return;
     }
@@ -224,6 +251,8 @@ export class Loader {
         finish();
       },
       (error) => {
+        // It may have been damaged on its way.
+        kept.delete(url);
         if (file.request === request) finish(error);
       },
     );

@@ -148,6 +148,21 @@ export class BundleLoader {
     });
   }
 
+  /** Whether a window that needs them opens without a network. */
+  areAtHand(names: readonly string[]): boolean {
+    return names.every((name) => this.isLoaded(name) || this.listFarUrls(name).length === 0);
+  }
+
+  /** Fetches what is not at hand of a bundle, and opens nothing. */
+  async keepAtHand(name: string): Promise<void> {
+    for (const url of this.listFarUrls(name)) await loader.keep(url);
+  }
+
+  private listFarUrls(name: string): string[] {
+    const bundle = new Bundle(name);
+    return [...bundle.listUrls(), ...bundle.listSoundUrls()].filter((url) => !loader.isAtHand(url));
+  }
+
   whenLoadFinish(callback: () => void): void {
     if (this.blockedCounter <= 0) callback();
     else this.onceFinishLoadCallback = callback;

@@ -1,8 +1,10 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { useServices } from '../../../test/services.ts';
+import { settled } from '../../../test/settled.ts';
 import { makeStage, type Stage } from '../../../test/stage.ts';
 import { inputDispatcher } from '../../engine/input/dispatcher.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { BundleRequest } from './BundleLoader.ts';
 import { useManifest } from './bundles.ts';
 import { LateBundles } from './LateBundles.ts';
@@ -75,6 +77,28 @@ it('asks again for what did not come, after everything else', () => {
   expect(requests).toEqual([]);
   clock.advance(10_000);
   expect(answer()).toBe('near');
+});
+
+it('keeps at hand what the player could open, once all else is there', async () => {
+  const keepAtHand = vi.fn(async (name: string) => {
+    if (name === 'lost') throw new Error('no network');
+  });
+  Object.assign(mirvane.bundleLoader, { keepAtHand });
+  late.listAhead = () => [['shop', 'lost'], [], ['quests']];
+  const look = async () => {
+    stage.frame(0.3, 2);
+    await settled();
+  };
+  late.open();
+  answer();
+  await look();
+  expect(keepAtHand).not.toHaveBeenCalled();
+  answer();
+  for (let i = 0; i < 9; i++) await look();
+  expect(keepAtHand.mock.calls.flat()).toEqual(['shop', 'lost', 'quests']);
+  clock.advance(10_000);
+  await look();
+  expect(keepAtHand.mock.calls.length).toBeGreaterThan(3);
 });
 
 it('hands over what it holds when another scene comes, and forgets what was on its way', () => {

@@ -17,6 +17,8 @@ const LOOK_AROUND = 0.25;
 /** Milliseconds until bundles that did not come are asked for again; twice as long each time that nothing comes. */
 const RETRY_PAUSE = 10_000;
 const LONGEST_PAUSE = 60_000;
+/** Milliseconds from one look for what else the player could open to the next. */
+const NEXT_LOOK = 10_000;
 
 /** Something that waits for its picture. */
 export interface LatePicture {
@@ -27,7 +29,8 @@ export interface LatePicture {
 
 /**
  * What the player can do without for the moment. It comes while he plays, one bundle after another: first those whose
- * pictures are missing on screen, then what the scene will need next. The scene holds them all.
+ * pictures are missing on screen, then what the scene will need next. The scene holds them all. What he may open some time
+ * comes last, and nobody holds it: its files are only kept at hand.
  */
 export class LateBundles {
   private isOpen = false;
@@ -46,6 +49,11 @@ export class LateBundles {
   private waited = 0;
   private idle = 0;
   private pause = RETRY_PAUSE;
+  /** The bundles of one thing after another that the player could open now. */
+  listAhead: () => Iterable<readonly string[]> = () => [];
+  private ahead: Iterator<readonly string[]> | undefined;
+  private isLookingAhead = false;
+  private nextLook = 0;
 
   start(): this {
     director.on('afterUpdate', (seconds) => this.update(seconds));
@@ -69,6 +77,8 @@ export class LateBundles {
     this.wanted.clear();
     this.asked.clear();
     this.failed.clear();
+    this.ahead = undefined;
+    this.nextLook = 0;
     return held;
   }
 
@@ -105,12 +115,32 @@ export class LateBundles {
     );
     const asked = [...this.asked].find(this.isMissing);
     const name = asked ?? seen?.[0] ?? getRunningScene()?.findLateBundle?.(this.isMissing);
-    if (!name) return;
+    if (!name) {
+      void this.lookAhead();
+      return;
+    }
     this.current = name;
     this.fetch(name, () => {
       this.current = undefined;
       this.loadNext();
     });
+  }
+
+  private async lookAhead(): Promise<void> {
+    if (this.isLookingAhead || this.failed.size > 0 || host.now() < this.nextLook) return;
+    this.isLookingAhead = true;
+    this.ahead ??= this.listAhead()[Symbol.iterator]();
+    const { value, done } = this.ahead.next();
+    if (done) {
+      this.ahead = undefined;
+      this.nextLook = host.now() + NEXT_LOOK;
+    } else
+      try {
+        for (const name of value) await mirvane.bundleLoader.keepAtHand(name);
+      } catch {
+        // The next look asks again.
+      }
+    this.isLookingAhead = false;
   }
 
   private fetch(name: string, onDone: () => void): void {

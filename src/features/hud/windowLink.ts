@@ -1,3 +1,4 @@
+import type { Opener } from '../../framework/core/Metha.ts';
 import { display } from '../../levels/placements/Placement.ts';
 import { type PlacementWindow, placementWindows } from '../../levels/placements/placementWindows.ts';
 
@@ -13,6 +14,12 @@ export interface WindowLink {
 export function canOpen({ window }: WindowLink): boolean {
   const opener = placementWindows[window];
   return opener !== undefined && (opener.isWanted?.() ?? true);
+}
+
+/** For whoever wants to know what lies behind a button: nothing where only a server can tell. */
+export function findOpener(window: PlacementWindow | undefined): Opener | undefined {
+  const opener = window && placementWindows[window];
+  return opener && !opener.needsServer ? () => opener.open() : undefined;
 }
 
 export function hasNews({ window }: WindowLink): boolean {

@@ -1,3 +1,4 @@
+import type { Opener } from '../../framework/core/Metha.ts';
 import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { Game } from '../../levels/Game.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -13,6 +14,11 @@ const GIFT = { product: 'buyEnergy350', energy: 30 };
 export class LivesShopWindow extends CurrencyShopWindow {
   constructor(private readonly hasGift = isGiftDue()) {
     super({ tab: TABS.LIVES });
+  }
+
+  override listNext(): readonly Opener[] {
+    const { energyLottery } = Game.currentGame ?? {};
+    return energyLottery?.isAvailable() ? [() => energyLottery.openWindow()] : [];
   }
 
   protected override listTileModels(): readonly CurrencyTileModel[] {

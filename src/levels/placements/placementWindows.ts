@@ -37,6 +37,8 @@ interface Opener {
   isWanted?(): boolean;
   /** Its button carries a mark. */
   hasNews?(): boolean;
+  /** Whoever opens it asks the server first. */
+  needsServer?: true;
 }
 
 /**

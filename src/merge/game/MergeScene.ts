@@ -52,7 +52,7 @@ const OPENING_SECONDS = 1;
 const APPROACH = { seconds: 1, factor: 1.25, most: 1.35 };
 /** The board is swept: the player sees it from afar, and follows from near. Seconds, but for the zooms. */
 const SWEEP = { far: 0.5, near: 0.9, pause: 1, end: 1.4, wayOverBoard: 2.4, easing: 1.4 };
-/** Windows open at once, and without a network. */
+/** What every player meets in his first minutes opens at once. The files of all other windows are kept at hand. */
 const WINDOWS = [
   'windows',
   'noconnection_window',

@@ -6,6 +6,7 @@ import { onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { inReadingOrder } from '../../engine/text/direction.ts';
+import type { Opener } from '../../framework/core/Metha.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
@@ -18,6 +19,7 @@ import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import { shopTabs } from '../../units/families/names.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { openGuide } from '../ui/guides/openGuide.ts';
 import type { Season } from './Season.ts';
 import { SeasonStage } from './SeasonStage.ts';
@@ -42,6 +44,15 @@ export class SeasonWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['season_window'];
+  }
+
+  override listLatePictures(): readonly (UnitReference | string)[] {
+    const code = this.season.getCurrentItemCode();
+    return code === undefined ? [] : [{ code, stage: 0 }];
+  }
+
+  override listNext(): readonly Opener[] {
+    return [() => openGuide('SeasonGuideWindow')];
   }
 
   protected override onWindowLoaded(): void {

@@ -2,10 +2,13 @@ import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { frame } from '../../../boot/resources/links.ts';
+import type { Opener } from '../../../framework/core/Metha.ts';
 import type { ButtonType } from '../../../framework/ui/Button.ts';
 import { mirvane } from '../../../mirvane.ts';
 
 const settings = late(() => import('../windows/SettingsWindow.ts'));
+
+export const openSettings: Opener = () => settings(({ SettingsWindow }) => new SettingsWindow().open());
 
 export interface ControlButton {
   name: string;
@@ -60,8 +63,7 @@ export const controlButtons: readonly ControlButton[] = [
       const { meta } = mirvane;
       meta.displayIfFree({
         focus: 'SettingsWindowFromMenu',
-        action: (done) =>
-          meta.openWindow(done, () => settings(({ SettingsWindow }) => new SettingsWindow().open())),
+        action: (done) => meta.openWindow(done, openSettings),
       });
     },
     /** Nobody is called away from a level. */

@@ -1,5 +1,6 @@
 import { host } from '../../../engine/host.ts';
 import type { Node } from '../../../engine/Node.ts';
+import type { Opener } from '../../../framework/core/Metha.ts';
 import { type ForceConfig, findForce } from '../forces/forcesTable.ts';
 
 export const PRIORITY_REDUNDANT = 0;
@@ -134,6 +135,11 @@ export class SideBarIcon {
   }
 
   onPressed(): void {}
+
+  /** Open what the icon leads to, now or in the end. */
+  listOpeners(): readonly (Opener | undefined)[] {
+    return [];
+  }
 
   /** Points the icon out, once. */
   getForce(): ForceConfig | undefined {

@@ -1,9 +1,10 @@
 import { humanReadableNumber } from '../../../engine/util/numbers.ts';
 import type { Availability } from '../../../framework/core/Availables.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
+import type { Opener } from '../../../framework/core/Metha.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { ForceConfig } from '../forces/forcesTable.ts';
-import { canOpen, hasNews, openLinked, type WindowLink } from '../windowLink.ts';
+import { canOpen, findOpener, hasNews, openLinked, type WindowLink } from '../windowLink.ts';
 import { SideBarIcon, type SideBarIconOptions } from './SideBarIcon.ts';
 
 /** An icon that has its place in the side bar for good. */
@@ -58,5 +59,9 @@ export class StandingIcon extends SideBarIcon {
     const { link, press } = this.entry;
     if (press) press();
     else if (link) openLinked(link);
+  }
+
+  override listOpeners(): readonly (Opener | undefined)[] {
+    return [findOpener(this.entry.link?.window)];
   }
 }

@@ -50,7 +50,7 @@ export class SettingsWindow extends Window {
   }
 
   override listBundles(): readonly string[] {
-    return ['social_buttons'];
+    return FbButton.LoginAvailable() ? ['social_buttons'] : [];
   }
 
   protected override onWindowLoaded(): void {

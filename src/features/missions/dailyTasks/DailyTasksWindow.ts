@@ -22,9 +22,10 @@ import { DIR_VERTICAL, SCROLLS, ScrollView } from '../../../framework/ui/scroll/
 import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { findPerson } from '../findPerson.ts';
 import { DailyTasksCompleteAllView } from './DailyTasksCompleteAllView.ts';
-import { getTaskTable } from './DailyTasksConfig.ts';
+import { dailyTaskTypes, getTaskTable } from './DailyTasksConfig.ts';
 import { DailyTaskView } from './DailyTaskView.ts';
 
 /** Seconds. */
@@ -42,6 +43,13 @@ export class DailyTasksWindow extends Window {
   override listBundles(): readonly string[] {
     const { own } = getTaskTable();
     return ['dailytasks', `person_${this.person.role}`, ...(own ? [own.bundle] : [])];
+  }
+
+  /** The chest for whoever does all tasks. */
+  override listLatePictures(): readonly (UnitReference | string)[] {
+    const { own, rows } = getTaskTable();
+    const { unit } = rows[dailyTaskTypes.COMPLETE_ALL]!.reward as { unit: UnitReference };
+    return own ? [] : [unit];
   }
 
   protected override onWindowLoaded(): void {

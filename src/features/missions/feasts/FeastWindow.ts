@@ -1,5 +1,7 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { textKey } from '../../../boot/resources/names.ts';
+import type { Opener } from '../../../framework/core/Metha.ts';
+import { AVATARS_BUNDLE } from '../../../framework/ui/avatars.ts';
 import { Button } from '../../../framework/ui/Button.ts';
 import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
@@ -7,6 +9,7 @@ import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Mission } from '../Mission.ts';
 import { PackOfferComponent } from '../offers/PackOfferComponent.ts';
+import { findFeastGuide } from './feastGuides.ts';
 
 /** What the windows of all feasts have: the time left, the way to the prize, and what is sold beside them. */
 export abstract class FeastWindow extends Window {
@@ -18,6 +21,15 @@ export abstract class FeastWindow extends Window {
 
   constructor(protected readonly mission: Mission) {
     super();
+  }
+
+  /** Its players have faces. */
+  override listLatePictures(): readonly string[] {
+    return [AVATARS_BUNDLE];
+  }
+
+  override listNext(): readonly Opener[] {
+    return [findFeastGuide(this.mission.name) ?? []].flat();
   }
 
   protected createTimer(): CountDownView {

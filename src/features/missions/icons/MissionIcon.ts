@@ -1,6 +1,7 @@
 import { isLink, json, parseLink } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
 import { humanReadableNumber } from '../../../engine/util/numbers.ts';
+import type { Opener } from '../../../framework/core/Metha.ts';
 import type { MissionType } from '../../../framework/core/missionTypes.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { ForceConfig } from '../../hud/forces/forcesTable.ts';
@@ -74,6 +75,12 @@ export class MissionIcon extends SideBarIcon {
 
   override getLockedLevel(): number | undefined {
     return getMissionLevel(this.mission.record);
+  }
+
+  override listOpeners(): readonly (Opener | undefined)[] {
+    const { mission } = this;
+    const { view, finishWindow, lastChanceView } = mission.record;
+    return [view, finishWindow, lastChanceView].map((open) => open && (() => open(mission)));
   }
 
   override onPressed(): void {

@@ -1,5 +1,6 @@
 import { json } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
+import type { Opener } from '../../../framework/core/Metha.ts';
 import { display } from '../../../levels/placements/Placement.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { PRIORITY_REDUNDANT, SideBarIcon } from '../../hud/sideBar/SideBarIcon.ts';
@@ -33,6 +34,10 @@ export class OfferIcon extends SideBarIcon {
   override resetState(): void {
     this.available = !mirvane.config.editorMode && this.offer.hasProperMission();
     this.setLeftTime(this.offer.getTimeLeft());
+  }
+
+  override listOpeners(): readonly Opener[] {
+    return [() => openOffer(this.offer)];
   }
 
   override onPressed(): void {

@@ -5,6 +5,7 @@ import { composed } from '../../../boot/resources/names.ts';
 import { applyHover, onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import type { Opener } from '../../../framework/core/Metha.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { getSafeArea } from '../../../framework/ui/kit/scene.ts';
@@ -19,10 +20,12 @@ import { Window } from '../../../framework/ui/windows/Window.ts';
 import { listPersonBundles } from '../../../framework/ui/windows/WindowPersons.ts';
 import { openGuide } from '../../../merge/ui/guides/openGuide.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { OFFER_ICONS, offerAnimation } from '../icons/OfferIcon.ts';
 import type { Mission } from '../Mission.ts';
 import type { Offer } from '../offers/Offer.ts';
 import { openOffer } from '../offers/openOffer.ts';
+import { openTicket } from './offerTicket.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 import { PassProgress } from './PassProgress.ts';
 import { PassProgressAmount } from './PassProgressAmount.ts';
@@ -63,6 +66,16 @@ export class PassWindow extends Window {
       ...(this.person ? listPersonBundles(this.person) : []),
       ...(this.findOffer() ? [OFFER_ICONS] : []),
     ];
+  }
+
+  override listLatePictures(): readonly UnitReference[] {
+    const rewards = this.logic.levels.flatMap(({ reward, premiumReward }) => [reward, premiumReward]);
+    return rewards.flatMap(({ unit }) => (unit as UnitReference | undefined) ?? []);
+  }
+
+  override listNext(): readonly Opener[] {
+    const { guide } = this.mission.record;
+    return [() => openTicket(this.logic), () => guide && openGuide(guide)];
   }
 
   protected override onWindowLoaded(): void {

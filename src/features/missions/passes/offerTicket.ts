@@ -7,7 +7,9 @@ const scripts = late(() => import('./PassBuyTicketWindow.ts'));
 /** Sells the ticket for the upper row of rewards, while it is for sale. */
 export function offerTicket(logic: PassMissionLogic): void {
   if (!logic.canBuyPremium()) return;
-  mirvane.meta.openAnytime('PassBuyTicketWindow', () =>
-    scripts(({ PassBuyTicketWindow }) => new PassBuyTicketWindow(logic).open()),
-  );
+  mirvane.meta.openAnytime('PassBuyTicketWindow', () => openTicket(logic));
+}
+
+export function openTicket(logic: PassMissionLogic): unknown {
+  return scripts(({ PassBuyTicketWindow }) => new PassBuyTicketWindow(logic).open());
 }

@@ -11,6 +11,7 @@ import { ScaledProgressBar } from '../../../framework/ui/ScaledProgressBar.ts';
 import { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { findPerson } from '../findPerson.ts';
 import type { Mission } from '../Mission.ts';
 import { PeriodicSaleLogic } from './PeriodicSaleLogic.ts';
@@ -38,6 +39,10 @@ export class PeriodicSaleWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['periodic_sale', `person_${this.person.role}`];
+  }
+
+  override listLatePictures(): readonly (UnitReference | string)[] {
+    return this.logic.getLots().flatMap(({ units }) => units);
   }
 
   protected override onWindowLoaded(): void {

@@ -19,6 +19,7 @@ import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { BUY_FREE_UNIT } from '../../../merge/game/events.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import type { PurchaseOptions } from '../models/TileModel.ts';
 import { ShopWindow } from '../ShopWindow.ts';
 import type { UnitsShopVisit } from './UnitsShop.ts';
@@ -61,6 +62,15 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
 
   protected override getName(): string {
     return 'UnitsShopWindow';
+  }
+
+  /** Those of the other shops, too: the player walks on to them. */
+  override listLatePictures(): readonly (UnitReference | string)[] {
+    const { unitsShop } = mirvane;
+    const products = unitsShop
+      .getAvailableShops()
+      .flatMap(({ tab }) => unitsShop.getTab(tab).init().generateProducts());
+    return products.map(({ unit }) => unit);
   }
 
   protected override onOpened(): void {

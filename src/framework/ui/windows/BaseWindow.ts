@@ -8,6 +8,8 @@ import { Node } from '../../../engine/Node.ts';
 import { checkStatus, unique } from '../../../engine/util/collections.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import type { Opener } from '../../core/Metha.ts';
 import { getSafeArea } from '../kit/scene.ts';
 import { showLoading } from './loadingIndicator.ts';
 import { WINDOWS_ZORDER } from './zOrders.ts';
@@ -69,6 +71,22 @@ export abstract class BaseWindow extends Node {
     return [];
   }
 
+  /** Units that it shows, and bundles of other pictures, for which nobody waits when it opens. */
+  listLatePictures(): readonly (UnitReference | string)[] {
+    return [];
+  }
+
+  /** Open the windows to which this one leads, as far as they have bundles of their own. */
+  listNext(): readonly Opener[] {
+    return [];
+  }
+
+  /** Asking has no effect. */
+  calcBundles(): string[] {
+    const names = [...this.listBundles(), ...(mirvane.skins.getBundles() ?? []), 'windows'];
+    return unique(names).filter((name) => bundles[name]);
+  }
+
   /** May be overridden to load more; one of the two has to be called. */
   load(onSuccess: () => void, onFailure: (errors?: unknown) => void): void {
     this.heldBundles.load(this.bundles, { onSuccess, onFailure, waitNoSounds: true });
@@ -76,6 +94,7 @@ export abstract class BaseWindow extends Node {
 
   /** Flows open their windows through `openWindow` of `meta`, which waits for their end. */
   open(): this {
+    if (mirvane.windows.isForeseen(this)) return this;
     if (this.closed || mirvane.windows.list.includes(this)) {
       throwAsync(`Opening a window again: ${this.name}`);
       return this;
@@ -100,8 +119,7 @@ export abstract class BaseWindow extends Node {
       if (this.hasAppeared()) this.onChangeSceneSize();
     };
     mirvane.eventBus.on('changeSceneSize', follow, this);
-    const names = [...this.listBundles(), ...(mirvane.skins.getBundles() ?? []), 'windows'];
-    this.bundles = unique(names).filter((name) => bundles[name]);
+    this.bundles = this.calcBundles();
     this.load(
       this.createListener(() => {
         this.hideLoading();
@@ -122,7 +140,9 @@ export abstract class BaseWindow extends Node {
     const leave = () => {
       if (!this.isBundlesLoaded) this.leaveUnseen();
     };
-    this.scheduleOnce(leave, mirvane.bundleLoader.isCutOff ? PATIENCE.cutOff : PATIENCE.usual);
+    const { bundleLoader } = mirvane;
+    const isHopeless = bundleLoader.isCutOff && !bundleLoader.areAtHand(this.bundles);
+    this.scheduleOnce(leave, isHopeless ? PATIENCE.cutOff : PATIENCE.usual);
   }
 
   /** The player goes on without it. Its pictures are fetched all the same: it will open at the next attempt. */

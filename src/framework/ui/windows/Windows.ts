@@ -21,6 +21,9 @@ export class Windows extends EventEmitter<{ openWindow: []; closeWindows: []; mi
   /** From the bottom up. */
   list: BaseWindow[] = [];
 
+  /** While somebody asks what would open. */
+  private foreseen: BaseWindow[] | undefined;
+
   /** The dimming layer of the newest scene takes these over. */
   onShowShadow: () => void = () => {};
   onHideShadow: () => void = () => {};
@@ -37,6 +40,25 @@ export class Windows extends EventEmitter<{ openWindow: []; closeWindows: []; mi
 
   currentWindow(): BaseWindow | undefined {
     return this.list.at(-1);
+  }
+
+  /** The windows that this would open. They are made, and go no further. */
+  foresee(open: () => unknown): readonly BaseWindow[] {
+    const foreseen: BaseWindow[] = [];
+    this.foreseen = foreseen;
+    try {
+      // Where its scripts are still to come, whoever asks again learns more.
+      void Promise.resolve(open()).catch(() => {});
+    } finally {
+      this.foreseen = undefined;
+    }
+    return foreseen;
+  }
+
+  /** Whether the window is only asked for, and must not open. */
+  isForeseen(window: BaseWindow): boolean {
+    this.foreseen?.push(window);
+    return this.foreseen !== undefined;
   }
 
   /** Whether one that opens now answers the player. */

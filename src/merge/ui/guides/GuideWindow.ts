@@ -31,6 +31,8 @@ export interface GuidePlace extends Partial<Size> {
 
 /** A guide, and what its three pages show; without that they are the bundle's own animations. */
 export interface Guide extends GuideOptions {
+  /** Which it is about, where nobody has asked about one. */
+  unit?: UnitReference;
   stagesContent?(window: GuideWindow, unit: UnitReference | undefined): Node[];
   getBundleName?(): string;
 }
@@ -58,6 +60,10 @@ export class GuideWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['guides', this.bundleName];
+  }
+
+  override listLatePictures(): readonly (UnitReference | string)[] {
+    return [this.unit ?? this.guide.unit ?? []].flat();
   }
 
   protected override onWindowLoaded(): void {

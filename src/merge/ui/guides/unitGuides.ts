@@ -152,6 +152,7 @@ const SeasonGuide: Guide = {
 /** Wands are merged, a tap puts them to the others, and these drive the fog away. */
 const WandsGuide: Guide = {
   name: 'WandsGuideWindow',
+  unit: { code: 'wands', stage: 0 },
   stagesContent: (window) => [
     mergePage(window, 'wands', 0, 1),
     window.initStage((page) => {
