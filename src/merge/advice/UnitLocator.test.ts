@@ -230,3 +230,26 @@ it('leads to pieces under fog that only wants wands rather than to fog that wait
   UnitLocator.find(game, 'spawn', { code: 'king', stage: 1 });
   expect(hint).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'Fog.clear.levelCondition' }));
 });
+
+/** A site on which the work has just ended: its component stays until the next start. */
+function justBuilt(): void {
+  for (const unit of game.map.listAvailableUnits((each) => !each.isBuilt())) {
+    unit.findComponent('Buildable')!.buildingComplete();
+  }
+}
+
+it.each<[string, string, UnitPattern, string]>([
+  ['the bush that stands there ripe', 'b..ww.', { code: 'wheat', stage: 4 }, 'wheat_3'],
+  ['what was built a moment ago', 'ppp.w.', { code: 'wood', stage: 3 }, 'wood_2'],
+])('leads to %s', (_, row, target, key) => {
+  const legend = { b: 'wheat_3', w: 'wheat_0', p: { code: 'wood', stage: 2, unbuilt: true } };
+  game.stop();
+  game = openMergeGame({ rows: [row, '......'], legend });
+  clock.advance(3000);
+  justBuilt();
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  expect(UnitLocator.find(game, target.code === 'wheat' ? 'harvest' : 'build', target)).toBe(true);
+  const [x, y] = led.mock.lastCall!;
+  expect(game.map.getUnit(x, y)?.getKey()).toBe(key);
+});

@@ -215,12 +215,18 @@ export const UnitLocator = {
     const patterns = target.code ? UnitLocator.getSpawnTargets(target, 1, getFindTargets) : undefined;
     const units = game.map
       .listAvailableUnits(patterns ?? target)
-      .filter((unit) => !unit.findComponent('Buildable')?.isCompleted())
+      .filter((unit) => !unit.findComponent('Buildable')?.isCompleted() || goesOn(unit))
       .filter(isOnCell)
       .filter((unit) => getFindTargets || isOrigin(unit, target));
     return [...units, ...findCustomer(game, target)];
   },
 };
+
+/** What is finished merges with others of its kind, or is brought to the building that is made of it. */
+function goesOn(unit: Unit): boolean {
+  const { resourceCollectible, unmergeable } = unit.getData();
+  return !unmergeable || resourceCollectible === true;
+}
 
 /** Whoever makes only other things is no place to look for this one. */
 function isOrigin(unit: Unit, { code }: UnitPattern): boolean {
@@ -347,10 +353,12 @@ function leadOutside(game: Merge, place: Point): Point {
 
 /** Whether one of the same family may become the wanted one, or bring it: withered plants leave seeds. */
 function leadsTo(unit: Unit, { code = '', stage = unit.stage + 1 }: UnitPattern, offset: number): boolean {
-  const { customer, mineable, resourceCollectible, unmergeable, upgradable } = unit.getData();
+  const { customer, fruit, mineable, resourceCollectible, unmergeable, upgradable } = unit.getData();
   if (unit.stage >= stage + offset) return mineable !== undefined && mayYield(unit, code);
   return (
-    !unmergeable || !unit.isBuilt() || Boolean(customer || mineable || resourceCollectible || upgradable)
+    !unmergeable ||
+    !unit.isBuilt() ||
+    Boolean(customer || fruit || mineable || resourceCollectible || upgradable)
   );
 }
 
