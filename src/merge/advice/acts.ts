@@ -60,8 +60,15 @@ export function listGoods(place: Place) {
   return shop ? mirvane.unitsShop.getTab(shop.tab).generateProducts() : [];
 }
 
-/** What has to be overcome first, in steps that the player may as well take elsewhere. Islands for sale come last. */
-const DELAYS = { none: 0, readyFog: 1, time: 4, money: 6, missing: 8, closedFog: 12, moneyFog: 20 };
+/**
+ * What has to be overcome first, in steps that the player may as well take elsewhere. Islands for sale come late, and a site
+ * without its pieces waits for ever.
+ */
+const DELAYS = {
+  ...{ none: 0, time: 4, money: 6 },
+  ...{ readyFog: 1, wands: 8, closedFog: 12, moneyFog: 20 },
+  site: 50,
+};
 
 function calcDelay(game: Merge, place: Place): number {
   if (!(place instanceof Unit)) {
@@ -69,11 +76,10 @@ function calcDelay(game: Merge, place: Place): number {
     if (way.some((block) => block.isMoney())) return DELAYS.moneyFog;
     const next = way.at(-1);
     if (!next?.isReady()) return DELAYS.closedFog;
-    return next.canOpen() ? DELAYS.readyFog : DELAYS.missing;
+    return next.canOpen() ? DELAYS.readyFog : DELAYS.wands;
   }
   if (isUsable(place)) return DELAYS.none;
-  // A site without its pieces waits for ever.
-  return place.getData().upgradable ? DELAYS.missing : DELAYS.time;
+  return place.getData().upgradable?.moveToNextStage ? DELAYS.site : DELAYS.time;
 }
 
 /** The blocks between the player and the cell, the first one last. */
