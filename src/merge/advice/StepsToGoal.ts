@@ -146,7 +146,7 @@ function explore(game: Merge): Kinds {
   return found;
 }
 
-const dataOf = ({ code, stage }: UnitReference) => mirvane.families.getStage(code, stage)!;
+const dataOf = ({ code, stage }: UnitReference) => mirvane.families.getStage(code, stage) ?? {};
 const isLast = ({ code, stage }: UnitReference) => stage === mirvane.families.get(code)!.units.length - 1;
 
 /** Whoever makes the unit has to build it, too, if that takes time. */

@@ -43,7 +43,7 @@ export interface LocatorOptions {
   getFindTargets?(target: UnitPattern): readonly string[];
   /** Others have to come before the unit: whatever produces any brings it nearer. */
   isFarOff?: boolean;
-  /** A customer who wants the very stage comes before the unit itself. */
+  /** A guest who waits for something is meant himself, and so is what still has to be built. */
   useStageForCustomerSearch?: boolean;
 }
 
@@ -120,7 +120,7 @@ export const UnitLocator = {
     const headOf = (block: { head?: Point | undefined } | undefined) => (block?.head ? [block.head] : []);
     switch (type) {
       case SPAWN: {
-        // Those that are ready count already, but a guest who waits for something is meant himself.
+        // Those that are ready count already.
         const isAwaited = (unit: Unit) => !unit.isBuilt() || unit.findComponent('Customer') !== undefined;
         const awaited = useStageForCustomerSearch ? matching().filter(isAwaited) : [];
         return awaited.length > 0 ? awaited : helpful();
