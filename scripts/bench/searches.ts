@@ -1,23 +1,19 @@
-import { UnitsLibrary } from '../../src/merge/library/UnitsLibrary.ts';
+import { StepsToGoal } from '../../src/merge/advice/StepsToGoal.ts';
+import { SPAWN } from '../../src/merge/game/events.ts';
+import type { Merge } from '../../src/merge/game/Merge.ts';
 import { mirvane } from '../../src/mirvane.ts';
-import { mayYield } from '../../src/units/prizes/mayYield.ts';
+import { advancedPlayer } from '../../src/units/samplePlayers.ts';
 import { fillBoard } from './board.ts';
 import type { BenchEntry } from './entries.ts';
 
-const MATERIALS = ['wood', 'stone', 'wagon', 'sapphire'];
-
-/** "Show me" asks every building whether it brings the unit. None of these does, so all that they hold is looked through. */
-function searchBuildings() {
-  const game = fillBoard(() => undefined);
-  const library = new UnitsLibrary();
-  library.init();
-  mirvane.unitsLibrary = library;
-  const buildings = [1, 2].flatMap((stage) =>
-    MATERIALS.map((material, x) => game.put({ code: `${material}generator`, stage }, x, stage)),
-  );
-  return { frame: () => void buildings.filter((building) => mayYield(building, 'xmelf')) };
+/** "Show me" follows all that units of the island can become. Each game looks at them anew. */
+function searchIsland() {
+  fillBoard(() => undefined);
+  Object.assign(mirvane, advancedPlayer(mirvane.families));
+  const openGame = () => ({ page: { id: 'main' } }) as unknown as Merge;
+  return { frame: () => void new StepsToGoal(openGame(), SPAWN, { code: 'king', stage: 3 }) };
 }
 
 export const searchEntries: BenchEntry[] = [
-  { name: 'a search in eight buildings', budget: { milliseconds: 8 }, prepare: searchBuildings },
+  { name: 'a search among all units', budget: { milliseconds: 8 }, prepare: searchIsland },
 ];

@@ -26,7 +26,13 @@ import {
   unhighlight,
   unhighlightMerge,
 } from './unit/lights.ts';
-import { didMerged, isMergeable, listMergeAtPoint, listSameItemsGroup } from './unit/merging.ts';
+import {
+  didMerged,
+  getMergeUnit,
+  isMergeable,
+  listMergeAtPoint,
+  listSameItemsGroup,
+} from './unit/merging.ts';
 import { canMoveTo, isBlockedCell, lift, move, remove, setPosition } from './unit/placement.ts';
 import { claimPoints, setPoints } from './unit/points.ts';
 import { setPrizes, takePrizes } from './unit/prizes.ts';
@@ -219,9 +225,7 @@ export class Unit extends UnitHooks implements UnitReference {
 
   /** What a merge of such units gives; nothing after the last stage. */
   getMergeUnit(): UnitReference | undefined {
-    if (this.data.mergeUnit) return this.data.mergeUnit;
-    const stage = this.getFamily().units.findIndex(({ deleted }, index) => index > this.stage && !deleted);
-    return stage < 0 ? undefined : { code: this.code, stage };
+    return getMergeUnit(this);
   }
 
   getCreatePrize(): StageReward {

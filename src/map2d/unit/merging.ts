@@ -1,4 +1,6 @@
 import type { Point } from '../../engine/geometry.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Unit } from '../Unit.ts';
 import { isSpent } from './goods.ts';
 import { CalcCupStars } from './sale.ts';
@@ -30,6 +32,14 @@ function areCupsFull(unit: Unit, other: Unit): boolean {
   const cup = unit.findComponent('CupComponent');
   const otherCup = other.findComponent('CupComponent');
   return !cup || !otherCup || (cup.isFull() && otherCup.isFull());
+}
+
+/** What a merge of such units gives; nothing after the last stage. */
+export function getMergeUnit({ code, stage }: UnitReference): UnitReference | undefined {
+  const { units } = mirvane.families.get(code)!;
+  if (units[stage]?.mergeUnit) return units[stage].mergeUnit;
+  const next = units.findIndex(({ deleted }, index) => index > stage && !deleted);
+  return next < 0 ? undefined : { code, stage: next };
 }
 
 /** The units at the cell with which a drop there would merge. */

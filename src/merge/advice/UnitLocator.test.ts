@@ -230,3 +230,122 @@ it('leads to pieces under fog that only wants wands rather than to fog that wait
   UnitLocator.find(game, 'spawn', { code: 'king', stage: 1 });
   expect(hint).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'Fog.clear.levelCondition' }));
 });
+
+interface Search {
+  page?: string;
+  /** Its letters are named below. */
+  row: string;
+  type: string;
+  target: UnitPattern;
+  options?: LocatorOptions;
+  key: string | undefined;
+}
+
+const legends: Record<string, MergeBoard['legend']> = {
+  main: {
+    ...{ a: 'wheat_0', b: 'wheat_1', f: 'wheat_3', w: 'wheat_5', k: 'candies_3' },
+    ...{ 1: 'wood_1', C: 'wood_9', 8: 'wood_8', 7: 'wood_7' },
+    p: { code: 'wood', stage: 2, unbuilt: true },
+    S: { code: 'wood', stage: 9, unbuilt: true },
+    ...{ g: 'woodgenerator_0', s: 'woodsource_1', h: 'woodchest_0', d: 'dwarf_1', t: 'stone_0' },
+    l: { code: 'woodchest', stage: 1, lock: true },
+    ...{ F: 'fruitshop_0', R: 'resourceshop_0', D: 'discountshop_0' },
+  },
+  rapunzel2: {
+    ...{ c: 'rpcentaur_1', t: 'rptrolley_3', p: 'rpprincehero_4' },
+    P: { code: 'rpprincehero', stage: 5, unbuilt: true },
+  },
+  xmas: { g: 'xmgnome_0', l: 'xmlamberjack_0' },
+};
+
+/** A site on which the work has just ended is not the same as after the next start. */
+function completeSites(stage: number): void {
+  for (const unit of game.map.listAvailableUnits((each) => each.stage === stage && !each.isBuilt())) {
+    unit.findComponent('Buildable')?.buildingComplete();
+  }
+}
+
+it.each<[string, Search]>([
+  ['the ripe bush', { row: 'a.f..h', type: 'harvest', target: { code: 'wheat', stage: 4 }, key: 'wheat_3' }],
+  [
+    'any ripe bush',
+    { row: 'a.k..F', type: 'harvest', target: { code: 'candies', stage: 4 }, key: 'candies_3' },
+  ],
+  [
+    'what was built a moment ago',
+    { row: 'ppp..h', type: 'build', target: { code: 'wood', stage: 3 }, key: 'wood_2' },
+  ],
+  [
+    'the site of the very castle',
+    { row: '777.S.', type: 'build', target: { code: 'wood', stage: 9 }, key: 'wood_9' },
+  ],
+  [
+    'the piece for which the site waits',
+    { row: '8..7.h', type: 'build', target: { code: 'wood', stage: 9 }, key: 'wood_7' },
+  ],
+  [
+    'the hero who only wants energy',
+    {
+      ...{ page: 'rapunzel2', row: 'ppp.P.', type: 'build' },
+      ...{ target: { code: 'rpprincehero', stage: 5 }, key: 'rpprincehero_5' },
+    },
+  ],
+  [
+    'the generator, which alone becomes a better one',
+    { row: 'g..h.s', type: 'spawn', target: { code: 'woodgenerator', stage: 1 }, key: 'woodgenerator_0' },
+  ],
+  [
+    'nobody who makes other parts',
+    {
+      page: 'rapunzel2',
+      row: 'c..t..',
+      type: 'spawn',
+      target: { code: 'rpcampaign', stage: 3 },
+      key: undefined,
+    },
+  ],
+  [
+    'the guest who makes that part',
+    {
+      page: 'xmas',
+      row: 'g..l..',
+      type: 'spawn',
+      target: { code: 'xmorder', stage: 0 },
+      key: 'xmlamberjack_0',
+    },
+  ],
+  [
+    'the shop that sells such chests',
+    { row: 't..R..', type: 'prizeharvested', target: { code: 'stonechest' }, key: 'resourceshop_0' },
+  ],
+  [
+    'pieces that make a site rather than to a ripe castle',
+    { row: 'C..111', type: 'build', target: { type: 'resource' }, key: 'wood_1' },
+  ],
+  [
+    'young plants rather than to a withered one',
+    { row: 'w..bbb', type: 'spawn', target: { code: 'wheat', stage: 3 }, key: 'wheat_1' },
+  ],
+  [
+    'the open chest rather than to the locked one',
+    { row: 'l....h', type: 'prizeharvested', target: { code: 'woodchest' }, key: 'woodchest_0' },
+  ],
+  [
+    'the chest that is free in the shop rather than to a source',
+    { row: '1.R..s', type: 'prizeharvested', target: { code: 'woodchest' }, key: 'resourceshop_0' },
+  ],
+  [
+    'the shop that sells pieces of the hero, not to one that may hold them',
+    { row: 'R.d..D', type: 'spawn', target: { code: 'king', stage: 1 }, key: 'discountshop_0' },
+  ],
+])('leads to %s', (_, { key, options, page = 'main', row, target, type }) => {
+  game.stop();
+  game = openMergeGame({ page, rows: [row, '......', '......'], legend: legends[page] });
+  clock.advance(3000);
+  completeSites(2);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  expect(UnitLocator.find(game, type, target, options)).toBe(key !== undefined);
+  const [x, y] = led.mock.lastCall ?? [];
+  expect(x === undefined ? undefined : game.map.getUnit(x, y)?.getKey()).toBe(key);
+});

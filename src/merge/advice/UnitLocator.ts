@@ -1,11 +1,11 @@
 import { getDistanceChebyshev, type Point } from '../../engine/geometry.ts';
 import { Unit } from '../../map2d/Unit.ts';
-import { Equals, GetKey, getAllStagesTargets, getPreviousStagesTargets } from '../../map2d/unitKeys.ts';
+import { Equals, GetKey, getAllStagesTargets } from '../../map2d/unitKeys.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
-import { mayYield } from '../../units/prizes/mayYield.ts';
 import type { FogBlock } from '../fogs/FogBlock.ts';
+import type { LevelUnit } from '../fogs/levelUnits.ts';
 import {
   BUILD,
   BUY_FREE_UNIT,
@@ -23,7 +23,16 @@ import {
   USE_UP_INSTANT_WORKER,
 } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
-import { isUsable } from './isUsable.ts';
+import {
+  canMerge,
+  compareActs,
+  groupKinds,
+  listFogOnWay,
+  listGoods,
+  makeChoice,
+  type Place,
+} from './acts.ts';
+import { MIN_UNITS, NEVER, StepsToGoal } from './StepsToGoal.ts';
 
 export interface LocatorOptions {
   /** How many equal units a merge takes. */
@@ -34,23 +43,13 @@ export interface LocatorOptions {
   getFindTargets?(target: UnitPattern): readonly string[];
   /** Others have to come before the unit: whatever produces any brings it nearer. */
   isFarOff?: boolean;
-  /** A customer who wants the very stage comes before the unit itself. */
+  /** A guest who waits for something is meant himself, and so is what still has to be built. */
   useStageForCustomerSearch?: boolean;
 }
 
-/** Something on a cell: a unit, what lies under fog, or the fog itself. */
-type Place = Point & Partial<UnitReference>;
-
-const PRODUCERS = [
-  ...['chest', 'source', 'generator', 'rpchest'],
-  ...['dr', 'sea', 'xm', 'hl'].flatMap((board) => [`${board}source`, `${board}chest`]),
-  // Magic plants grow from what is left of others.
-  ...['fruit', 'drfruit', 'seafruit'],
-];
 /** Whoever makes the unit comes after the unit itself. */
 const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3, unitsshop: 4 };
 const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
-const MIN_UNITS = 3;
 /** So many are looked at when there are not enough of any. */
 const MOST_KINDS = 10;
 
@@ -109,41 +108,29 @@ export const UnitLocator = {
     const { map, fogs, orders, workers } = game;
     const { getFindTargets, isFarOff, useStageForCustomerSearch } = options;
     const matching = () => map.listAvailableUnits(target).filter(isOnCell);
-    const makers = (offset: number) =>
-      map
-        .listAvailableUnits(UnitLocator.getSpawnTargets(target, offset, getFindTargets))
-        .filter(isOnCell)
-        .filter((unit) => unit.code !== target.code || leadsTo(unit, target, offset))
-        .filter((unit) => getFindTargets || isFarOff || isOrigin(unit, target));
+    const helpful = () => {
+      const found = listHelpful(game, type, target, getFindTargets);
+      if (found.length > 0 || !isFarOff) return found;
+      return listHelpful(game, type, { type: typeOf(target.code) });
+    };
     const sight = () => {
       const hidden = fogs.findFakeUnit(target);
       return hidden && mirvane.families.getStage(hidden.code, hidden.stage)?.pointOfInterest ? [hidden] : [];
     };
     const headOf = (block: { head?: Point | undefined } | undefined) => (block?.head ? [block.head] : []);
     switch (type) {
-      case SPAWN:
-      case OPENCHEST: {
-        if (useStageForCustomerSearch) {
-          const customer = findCustomer(game, target, true);
-          if (customer.length > 0) return customer;
-          // Those that are ready count already, but a guest who waits for something is meant himself.
-          const units = matching().filter((unit) => !unit.isBuilt() || unit.findComponent('Customer'));
-          if (units.length > 0) return units;
-        }
-        const chefs = target.code === 'wands' ? orders.listMakers().map(({ unit }) => unit) : [];
-        return [
-          ...makers(0),
-          ...chefs.filter(isOnCell),
-          ...findCustomer(game, target),
-          ...listElsewhere(game, target),
-        ];
+      case SPAWN: {
+        // Those that are ready count already.
+        const isAwaited = (unit: Unit) => !unit.isBuilt() || unit.findComponent('Customer') !== undefined;
+        const awaited = useStageForCustomerSearch ? matching().filter(isAwaited) : [];
+        return awaited.length > 0 ? awaited : helpful();
       }
+      case OPENCHEST:
       case HARVEST:
       case PRIZE_HARVESTED: {
         // Its own clock tells more than what would once become another one.
         const same = target.stage === undefined ? [] : matching();
-        if (same.length > 0) return same;
-        return [...makers(1), ...(getFindTargets ? [] : listElsewhere(game, target))];
+        return same.length > 0 ? same : helpful();
       }
       case MINE:
       case COMPLETE_MINING:
@@ -152,10 +139,7 @@ export const UnitLocator = {
         return units.length > 0 ? units : sight();
       }
       case BUILD:
-        return [
-          ...UnitLocator.getBuildUnits(game, target, getFindTargets),
-          ...(target.code ? listElsewhere(game, target) : []),
-        ];
+        return UnitLocator.getBuildUnits(game, target, getFindTargets);
       case OPENFOG:
         return headOf(fogs.findAvailableFogBlock());
       case OPENDRAGON:
@@ -174,29 +158,22 @@ export const UnitLocator = {
       }
       case OPEN_UNIT: {
         const hidden = sight();
-        return hidden.length > 0 ? hidden : makers(0);
+        return hidden.length > 0 ? hidden : helpful();
       }
       default:
         return [];
     }
   },
 
-  /** What the wanted unit comes from: its lower stages, and whatever produces units. */
+  /** The kinds of units from which the player gets there, and those that the goal names itself. */
   getSpawnTargets(
+    game: Merge,
+    type: string,
     target: UnitPattern,
-    offset = 0,
     getFindTargets?: LocatorOptions['getFindTargets'],
   ): UnitReference[] {
-    if (getFindTargets) return getFindTargets(target).flatMap(getAllStagesTargets);
-    const { code, stage } = target;
-    const own = !code
-      ? []
-      : stage === undefined
-        ? getAllStagesTargets(code)
-        : getPreviousStagesTargets(code, stage + offset);
-    const producers = mirvane.unitsLibrary.listCodesByType(PRODUCERS).flatMap(getAllStagesTargets);
-    const source = typeOf(code) === 'rpresource' ? getAllStagesTargets(`${code}source`) : [];
-    return [...own, ...producers, ...source];
+    const named = getFindTargets?.(target).flatMap(getAllStagesTargets) ?? [];
+    return [...named, ...new StepsToGoal(game, type, target).listKinds()];
   },
 
   getMonsters({ map }: Merge, kind: string): (Unit & Point)[] {
@@ -206,26 +183,38 @@ export const UnitLocator = {
       .filter(isOnCell);
   },
 
-  /** What is still to be built, and who would like to have it. */
+  /** The very building while it is a site, or else whatever leads to it. */
   getBuildUnits(
     game: Merge,
     target: UnitPattern,
     getFindTargets?: LocatorOptions['getFindTargets'],
   ): Place[] {
-    const patterns = target.code ? UnitLocator.getSpawnTargets(target, 1, getFindTargets) : undefined;
-    const units = game.map
-      .listAvailableUnits(patterns ?? target)
-      .filter((unit) => !unit.findComponent('Buildable')?.isCompleted())
-      .filter(isOnCell)
-      .filter((unit) => getFindTargets || isOrigin(unit, target));
-    return [...units, ...findCustomer(game, target)];
+    const isSite = (unit: Unit) => IsApplicable(target, unit) && !unit.isBuilt();
+    const sites = target.stage === undefined ? [] : game.map.listAvailableUnits(isSite).filter(isOnCell);
+    return sites.length > 0 ? sites : listHelpful(game, BUILD, target, getFindTargets);
   },
 };
 
-/** Whoever makes only other things is no place to look for this one. */
-function isOrigin(unit: Unit, { code }: UnitPattern): boolean {
-  const isKin = code === undefined || baseOf(unit.code) === baseOf(code);
-  return isKin || mayYield(unit, code, unit.findComponent('Mineable')?.mined);
+/** Whatever brings the player nearer: units on the board and under the fog, guests, and shops. */
+function listHelpful(
+  game: Merge,
+  type: string,
+  target: UnitPattern,
+  getFindTargets?: LocatorOptions['getFindTargets'],
+): Place[] {
+  const { fogs, map } = game;
+  const steps = new StepsToGoal(game, type, target);
+  const kinds = new Set(UnitLocator.getSpawnTargets(game, type, target, getFindTargets).map(GetKey));
+  const helps = (unit: Point & UnitReference) =>
+    kinds.has(GetKey(unit)) ||
+    steps.byService(unit) < NEVER ||
+    listGoods(unit).some((goods) => steps.byGetting(goods.unit) < NEVER);
+  const isHidden = ({ x, y }: Point) => map.getFog(x, y) !== undefined;
+  const isFound = (unit: LevelUnit) => IsApplicable(target, unit) || helps(unit);
+  return [
+    ...map.listAvailableUnits().filter(isOnCell).filter(helps),
+    ...fogs.listFakeUnits({}).filter(isHidden).filter(isFound),
+  ];
 }
 
 interface Way {
@@ -243,14 +232,16 @@ function rankWays(
 ): Way[] {
   const { map } = game;
   const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
-  return keepUseful(places, goal, target, minUnits)
-    .map((place) => ({
-      place,
-      delay: goal === MERGE || isOnlyMerged(place, goal, target) ? 0 : calcDelay(game, place),
-      weight: UnitLocator.getWeight(goal, target, place),
-      distance: getDistanceChebyshev(center, place),
-    }))
-    .sort((a, b) => a.delay - b.delay || a.weight - b.weight || a.distance - b.distance);
+  const findBest = makeChoice(game, goal, target, minUnits);
+  const useful = goal === MERGE ? keepLargestKind(places, target, minUnits) : places;
+  return useful
+    .flatMap((place) => {
+      const act = goal === MERGE ? { delay: 0, steps: 0 } : findBest(place);
+      if (!act) return [];
+      const weight = UnitLocator.getWeight(goal, target, place);
+      return [{ place, ...act, weight, distance: getDistanceChebyshev(center, place) }];
+    })
+    .sort((a, b) => compareActs(a, b) || a.weight - b.weight || a.distance - b.distance);
 }
 
 function lead(game: Merge, goal: string, target: UnitPattern, ways: readonly Way[], minUnits: number): void {
@@ -303,33 +294,6 @@ function findMissing(
   return best;
 }
 
-/**
- * First what can be used at once, then what has to be waited for, what costs money, and what hides under closed fog. Islands
- * for sale come last.
- */
-function calcDelay(game: Merge, place: Place): number {
-  if (!(place instanceof Unit)) {
-    const way = listFogOnWay(game, place);
-    if (way.some((block) => block.isMoney())) return 6;
-    const next = way.at(-1);
-    if (!next?.isReady()) return 5;
-    return next.canOpen() ? 2 : 4;
-  }
-  if (isUsable(place)) return 0;
-  const { toyfactory, unitsshop, upgradable } = place.getData();
-  // A site without its pieces waits for ever.
-  if (upgradable) return 4;
-  return unitsshop && !toyfactory ? 3 : 1;
-}
-
-/** The blocks between the player and the cell, the first one last. */
-function listFogOnWay({ fogs: { blocks } }: Merge, { x, y }: Point): FogBlock[] {
-  const way: FogBlock[] = [];
-  let next = [...blocks.values()].find((block) => block.findTile(x, y));
-  for (; next; next = blocks.get(next.options.parentFogId ?? '')) way.push(next);
-  return way;
-}
-
 /** For whoever was led to the block: what he needs besides. */
 function tellWhatIsMissing(block: FogBlock): void {
   const condition = block.listNotFinishedConditions().find(({ level }) => level !== undefined);
@@ -344,58 +308,9 @@ function leadOutside(game: Merge, place: Point): Point {
   return next?.findTile(place.x, place.y) ? place : (next?.head ?? place);
 }
 
-/** Whether one of the same family may become the wanted one, or bring it: withered plants leave seeds. */
-function leadsTo(unit: Unit, { code = '', stage = unit.stage + 1 }: UnitPattern, offset: number): boolean {
-  const { customer, mineable, resourceCollectible, unmergeable, upgradable } = unit.getData();
-  if (unit.stage >= stage + offset) return mineable !== undefined && mayYield(unit, code);
-  return (
-    !unmergeable || !unit.isBuilt() || Boolean(customer || mineable || resourceCollectible || upgradable)
-  );
-}
-
-/** The shops in which the player gets such units or what holds them, and whatever under the fog would bring them. */
-function listElsewhere({ fogs, map, page }: Merge, { code = '', stage }: UnitPattern): Place[] {
-  const gifts = page.board.gifts?.codes ?? [];
-  const mayHold = (goods: UnitReference) =>
-    goods.code === code || mayYield({ ...goods, isGrounded: () => false }, code);
-  const shops = map.listAvailableUnits(
-    (unit) =>
-      unit.findComponent('UnitsShopComponent')?.listGoods().some(mayHold) ||
-      (unit.getData().toyfactory === true && gifts.includes(code)),
-  );
-  const isOrigin = new Map<string, boolean>();
-  const hidden = fogs.listFakeUnits({}).filter((unit) => {
-    if (!map.getFog(unit.x, unit.y)) return false;
-    const key = GetKey(unit);
-    if (!isOrigin.has(key))
-      isOrigin.set(
-        key,
-        unit.code === code ? becomes(unit, stage) : mayYield({ ...unit, isGrounded: () => true }, code),
-      );
-    return isOrigin.get(key);
-  });
-  return [...shops.filter(isOnCell), ...hidden];
-}
-
-/** Whether it is of the wanted stage, or merges up to it. */
-function becomes(unit: UnitReference, wanted = -1): boolean {
-  const isYounger = unit.stage < wanted && !mirvane.families.getStage(unit.code, unit.stage)?.unmergeable;
-  return unit.stage === wanted || isYounger;
-}
-
-function findCustomer({ customers }: Merge, target: UnitPattern, withStage = false): Place[] {
-  const wanted = { type: target.type ?? typeOf(target.code), ...(withStage && { stage: target.stage }) };
-  const customer = customers.findCustomerForHint(wanted);
-  if (!customer || (customer instanceof Unit && !isOnCell(customer))) return [];
-  return [customer];
-}
-
 /** Such a unit gives nothing by itself: the player needs all of its kind. */
-function isOnlyMerged(place: Place, goal: string, { code }: UnitPattern): boolean {
-  if (!canMerge(place)) return false;
-  const { chest, fruit, mineable } = place.getData();
-  const isHarvest = [HARVEST, PRIZE_HARVESTED].includes(goal);
-  return !chest && !mineable && !(fruit && (isHarvest || place.code !== code));
+function isOnlyMerged(place: Place, goal: string, target: UnitPattern): boolean {
+  return canMerge(place) && makeChoice(place.game as Merge, goal, target)(place)?.isMerge === true;
 }
 
 /** It and others of its kind, as many as merge. */
@@ -411,31 +326,8 @@ const listKinds = (places: readonly Place[]): UnitPattern[] => [
   ...new Map(places.map(({ code, stage }) => [`${code}_${stage}`, { code, stage }])).values(),
 ];
 
-/** Those that cover several cells are never neighbours. */
-const canMerge = (place: Place): place is Unit & Point =>
-  place instanceof Unit && !place.isMultiCell() && place.isMergeable(place);
-
-/** All that merge, by what they are. */
-function groupKinds(places: readonly Place[]): (Unit & Point)[][] {
-  const kinds = new Map<string, (Unit & Point)[]>();
-  for (const unit of places.filter(canMerge)) {
-    const kind = kinds.get(unit.getKey());
-    if (kind) kind.push(unit);
-    else kinds.set(unit.getKey(), [unit]);
-  }
-  return [...kinds.values()];
-}
-
-/** A few units that only merge are of no use. */
-function keepUseful(places: readonly Place[], goal: string, target: UnitPattern, minUnits: number): Place[] {
-  if (goal === MERGE && isCrystal(target))
-    return places.filter((place) => IsApplicable(MAGIC_CRYSTAL, place));
-  const kinds = groupKinds(places);
-  if (goal === MERGE) {
-    const largest = kinds.reduce((best, kind) => (kind.length > best.length ? kind : best), []);
-    return largest.length >= minUnits ? largest : [];
-  }
-  const lonely = kinds.filter((kind) => kind.length < minUnits && !kind[0]!.getData().chest);
-  const useless = new Set<Place>(lonely.flat());
-  return places.filter((place) => !useless.has(place));
+function keepLargestKind(places: readonly Place[], target: UnitPattern, minUnits: number): Place[] {
+  if (isCrystal(target)) return places.filter((place) => IsApplicable(MAGIC_CRYSTAL, place));
+  const largest = groupKinds(places).reduce((best, kind) => (kind.length > best.length ? kind : best), []);
+  return largest.length >= minUnits ? largest : [];
 }

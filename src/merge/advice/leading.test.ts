@@ -13,6 +13,7 @@ import { leadToGoal } from '../quests/leadToGoal.ts';
 import { Quest } from '../quests/Quest.ts';
 import { RepeatedQuests } from '../quests/RepeatedQuests.ts';
 import type { AdviceMove } from './AdviceMove.ts';
+import { Gathering } from './logics/Gathering.ts';
 import { UnitLocator } from './UnitLocator.ts';
 
 /**
@@ -57,6 +58,12 @@ function findReason(unit: Unit): string {
   return (mineable || !unit.isBuilt()) && !workers.findFree() ? 'no worker' : 'nothing';
 }
 
+function drag(unit: Unit, { x, y }: Point): void {
+  unit.handleDragStart();
+  unit.handleDragMove(x, y);
+  unit.handleDragEnd();
+}
+
 /** Does what is shown, and answers what it was and whether anything came of it. */
 function follow(player: Newcomer, ask: (game: Merge) => void): string {
   const { game } = player;
@@ -87,14 +94,16 @@ function follow(player: Newcomer, ask: (game: Merge) => void): string {
   const unit = map.getUnitWithHead(x, y)!;
   const kind = unit.getType();
   const lit = (move?.mergeCluster ?? move?.highlight ?? []).map((each) => map.getUnit(each.x, each.y)!);
-  if (lit.length === 2) {
-    const { x: nextX, y: nextY } = lit[1] as Point;
-    lit[0]!.handleDragStart();
-    lit[0]!.handleDragMove(nextX, nextY);
-    lit[0]!.handleDragEnd();
-  } else if (lit.length > 2) {
+  if (lit.length === 2) drag(lit[0]!, lit[1] as Unit & Point);
+  else if (lit.length > 2) {
     // Where there is little room the first drags only bring them together.
-    for (let tries = 0; tries < 3 && lit.every((each) => each.isOnBoard()); tries++) player.gather(lit);
+    const areApart = () => lit.every((each) => each.isOnBoard());
+    for (let tries = 0; tries < 3 && areApart(); tries++) player.gather(lit);
+    // Where there is none, others have to make way.
+    for (let tries = 0; tries < 6 && areApart(); tries++) {
+      const [from, to] = new Gathering(map, { units: lit, size: 2 }).findDrag()!;
+      drag(map.getUnit(from.x, from.y)!, to);
+    }
   } else {
     const reason = findReason(unit);
     if (!unit.onTouchBeginEvent() && !unit.handleClick()) pressFirstButton(unit);
