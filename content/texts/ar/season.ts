@@ -14,7 +14,7 @@ export const texts = {
   'SeasonWindow.title.season11': 'سوق الميلاد',
   'SeasonWindow.timer': 'حتى الشهر الجديد',
   'SeasonWindow.finished': 'المجموعة التالية في الطريق',
-  'SeasonWindow.description.season': 'لنجد أشياء الشهر وندمجها. كل جديد منها يجلب مكافأة!',
+  'SeasonWindow.description.season': 'لنجد أشياء الشهر وندمجها. المكافآت في انتظارنا!',
   'SeasonWindow.taskHeader.button.season': 'الصناديق',
 
   'SeasonGuideWindow.title': 'مجموعة الشهر',

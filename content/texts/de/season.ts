@@ -14,8 +14,7 @@ export const texts = {
   'SeasonWindow.title.season11': 'Weihnachtsmarkt',
   'SeasonWindow.timer': 'Neues in',
   'SeasonWindow.finished': 'Die nächste Sammlung ist unterwegs',
-  'SeasonWindow.description.season':
-    'Finde und verbinde die Schätze des Monats. Jeder neue bringt eine Belohnung!',
+  'SeasonWindow.description.season': 'Finde und verbinde die Schätze des Monats. Dafür gibt’s Belohnungen!',
   'SeasonWindow.taskHeader.button.season': 'Truhen',
 
   'SeasonGuideWindow.title': 'Monatssammlung',

@@ -14,7 +14,7 @@ export const texts = {
   'SeasonWindow.title.season11': 'Christmas Market',
   'SeasonWindow.timer': 'New collection in',
   'SeasonWindow.finished': 'The next collection is on its way',
-  'SeasonWindow.description.season': 'Find and merge this month’s treasures. Every new one brings a reward!',
+  'SeasonWindow.description.season': 'Find and merge this month’s treasures. Rewards are waiting!',
   'SeasonWindow.taskHeader.button.season': 'Chests',
 
   'SeasonGuideWindow.title': 'This month’s collection',

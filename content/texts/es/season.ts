@@ -14,13 +14,12 @@ export const texts = {
   'SeasonWindow.title.season11': 'Mercado navideño',
   'SeasonWindow.timer': 'Cambia en',
   'SeasonWindow.finished': 'La próxima colección está en camino',
-  'SeasonWindow.description.season':
-    'Encuentra y combina los tesoros del mes. ¡Cada novedad trae una recompensa!',
+  'SeasonWindow.description.season': 'Encuentra y combina los tesoros del mes. ¡Te esperan recompensas!',
   'SeasonWindow.taskHeader.button.season': 'Cofres',
 
   'SeasonGuideWindow.title': 'La colección del mes',
   'SeasonGuideWindow.description': 'Cada mes hay cosas nuevas que coleccionar.',
   'SeasonGuideWindow.firstStage': 'Búscalas en los cofres de temporada.',
   'SeasonGuideWindow.secondStage': 'Combínalas.',
-  'SeasonGuideWindow.thirdStage': '¡Desde la segunda, cada una trae recompensa!',
+  'SeasonGuideWindow.thirdStage': '¡Desde la segunda, cada novedad trae recompensa!',
 };

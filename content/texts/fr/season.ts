@@ -14,13 +14,12 @@ export const texts = {
   'SeasonWindow.title.season11': 'Marché de Noël',
   'SeasonWindow.timer': 'Suite dans',
   'SeasonWindow.finished': 'La prochaine collection arrive',
-  'SeasonWindow.description.season':
-    'Fusionne les objets du mois\u00a0: chaque nouveauté est récompensée\u00a0!',
+  'SeasonWindow.description.season': 'Fusionne les objets du mois\u00a0: des récompenses t’attendent\u00a0!',
   'SeasonWindow.taskHeader.button.season': 'Coffres',
 
   'SeasonGuideWindow.title': 'La collection du mois',
   'SeasonGuideWindow.description': 'Chaque mois, il y a du nouveau à collectionner.',
   'SeasonGuideWindow.firstStage': 'Cherche dans les coffres de saison.',
   'SeasonGuideWindow.secondStage': 'Fusionne tes trouvailles.',
-  'SeasonGuideWindow.thirdStage': 'Dès la deuxième, chacune rapporte une récompense\u00a0!',
+  'SeasonGuideWindow.thirdStage': 'Dès la deuxième, chaque nouveauté est récompensée\u00a0!',
 };

@@ -14,7 +14,7 @@ export const texts = {
   'SeasonWindow.title.season11': 'Mercatino di Natale',
   'SeasonWindow.timer': 'Novità tra',
   'SeasonWindow.finished': 'La prossima collezione è in arrivo',
-  'SeasonWindow.description.season': 'Trova e unisci i tesori del mese. Ogni novità porta un premio!',
+  'SeasonWindow.description.season': 'Trova e unisci i tesori del mese. Ci sono premi che ti aspettano!',
   'SeasonWindow.taskHeader.button.season': 'Forzieri',
 
   'SeasonGuideWindow.title': 'Collezione del mese',

@@ -14,8 +14,7 @@ export const texts = {
   'SeasonWindow.title.season11': 'クリスマスマーケット',
   'SeasonWindow.timer': '入れかえまで',
   'SeasonWindow.finished': '次のコレクションがもうすぐ届きます',
-  'SeasonWindow.description.season':
-    '今月のものを見つけて合わせよう！新しいものができるたびに、ごほうびがあります。',
+  'SeasonWindow.description.season': '今月のものを見つけて合わせよう！ごほうびが待っています。',
   'SeasonWindow.taskHeader.button.season': '宝箱',
 
   'SeasonGuideWindow.title': '今月のコレクション',

@@ -14,12 +14,12 @@ export const texts = {
   'SeasonWindow.title.season11': '크리스마스 시장',
   'SeasonWindow.timer': '새 수집품까지',
   'SeasonWindow.finished': '다음 수집품이 오고 있어요',
-  'SeasonWindow.description.season': '이달의 물건을 찾아 합치세요. 새로 얻을 때마다 보상이 있어요!',
+  'SeasonWindow.description.season': '이달의 물건을 찾아 합치세요. 보상이 기다려요!',
   'SeasonWindow.taskHeader.button.season': '상자',
 
   'SeasonGuideWindow.title': '이달의 수집품',
   'SeasonGuideWindow.description': '달마다 모을 물건이 새로 나와요.',
   'SeasonGuideWindow.firstStage': '계절 상자에서 찾아요.',
   'SeasonGuideWindow.secondStage': '합쳐요.',
-  'SeasonGuideWindow.thirdStage': '두 번째부터는 얻을 때마다 보상이 있어요!',
+  'SeasonGuideWindow.thirdStage': '두 번째부터는 새로 얻을 때마다 보상이 있어요!',
 };

@@ -14,7 +14,7 @@ export const texts = {
   'SeasonWindow.title.season11': 'Ziemassvētku tirdziņš',
   'SeasonWindow.timer': 'Jaunas lietas pēc',
   'SeasonWindow.finished': 'Nākamā kolekcija jau ir ceļā',
-  'SeasonWindow.description.season': 'Atrodi un apvieno mēneša lietas. Katra jauna atnes balvu!',
+  'SeasonWindow.description.season': 'Atrodi un apvieno mēneša lietas. Tevi gaida balvas!',
   'SeasonWindow.taskHeader.button.season': 'Lādes',
 
   'SeasonGuideWindow.title': 'Mēneša kolekcija',

@@ -14,13 +14,12 @@ export const texts = {
   'SeasonWindow.title.season11': 'Kerstmarkt',
   'SeasonWindow.timer': 'Duurt nog',
   'SeasonWindow.finished': 'De volgende collectie is onderweg',
-  'SeasonWindow.description.season':
-    'Vind en combineer de schatten van de maand. Elk nieuw stuk brengt een beloning!',
+  'SeasonWindow.description.season': 'Vind en combineer de schatten van de maand. Er wachten beloningen!',
   'SeasonWindow.taskHeader.button.season': 'Kisten',
 
   'SeasonGuideWindow.title': 'Maandcollectie',
   'SeasonGuideWindow.description': 'Elke maand valt er iets nieuws te verzamelen.',
   'SeasonGuideWindow.firstStage': 'Zoek het in seizoenskisten.',
   'SeasonGuideWindow.secondStage': 'Combineer alles.',
-  'SeasonGuideWindow.thirdStage': 'Vanaf het tweede brengt elk stuk een beloning!',
+  'SeasonGuideWindow.thirdStage': 'Vanaf het tweede brengt elk nieuw stuk een beloning!',
 };

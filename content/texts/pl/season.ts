@@ -14,12 +14,12 @@ export const texts = {
   'SeasonWindow.title.season11': 'Jarmark świąteczny',
   'SeasonWindow.timer': 'Nowa kolekcja za',
   'SeasonWindow.finished': 'Następna kolekcja jest już w drodze',
-  'SeasonWindow.description.season': 'Znajduj i łącz rzeczy miesiąca. Za każdą nową czeka nagroda!',
+  'SeasonWindow.description.season': 'Znajduj i łącz rzeczy miesiąca. Czekają nagrody!',
   'SeasonWindow.taskHeader.button.season': 'Skrzynie',
 
   'SeasonGuideWindow.title': 'Kolekcja miesiąca',
   'SeasonGuideWindow.description': 'Co miesiąc zbieramy coś nowego.',
   'SeasonGuideWindow.firstStage': 'Szukaj w\u00a0skrzyniach sezonu.',
   'SeasonGuideWindow.secondStage': 'Łącz znaleziska.',
-  'SeasonGuideWindow.thirdStage': 'Od drugiej każda nowość to nagroda!',
+  'SeasonGuideWindow.thirdStage': 'Od drugiej za każdą nowość czeka nagroda!',
 };

@@ -14,13 +14,12 @@ export const texts = {
   'SeasonWindow.title.season11': 'Mercado de Natal',
   'SeasonWindow.timer': 'Nova coleção em',
   'SeasonWindow.finished': 'A próxima coleção está a caminho',
-  'SeasonWindow.description.season':
-    'Encontre e junte os tesouros do mês. Cada novidade traz uma recompensa!',
+  'SeasonWindow.description.season': 'Encontre e junte os tesouros do mês. Há recompensas esperando!',
   'SeasonWindow.taskHeader.button.season': 'Baús',
 
   'SeasonGuideWindow.title': 'A coleção do mês',
   'SeasonGuideWindow.description': 'Todo mês há coisas novas para colecionar.',
   'SeasonGuideWindow.firstStage': 'Procure nos baús da temporada.',
   'SeasonGuideWindow.secondStage': 'Junte todas.',
-  'SeasonGuideWindow.thirdStage': 'Da segunda em diante, cada uma traz recompensa!',
+  'SeasonGuideWindow.thirdStage': 'Da segunda em diante, cada novidade traz recompensa!',
 };

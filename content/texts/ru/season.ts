@@ -14,7 +14,7 @@ export const texts = {
   'SeasonWindow.title.season11': 'Новогодняя ярмарка',
   'SeasonWindow.timer': 'Новая через',
   'SeasonWindow.finished': 'Следующая коллекция уже в пути',
-  'SeasonWindow.description.season': 'Находите и соединяйте вещи месяца. За каждую новинку\u00a0— награда!',
+  'SeasonWindow.description.season': 'Находите и соединяйте вещи месяца. Вас ждут награды!',
   'SeasonWindow.taskHeader.button.season': 'Сундуки',
 
   'SeasonGuideWindow.title': 'Коллекция месяца',

@@ -14,7 +14,7 @@ export const texts = {
   'SeasonWindow.title.season11': 'Yılbaşı Pazarı',
   'SeasonWindow.timer': 'Yeni koleksiyona',
   'SeasonWindow.finished': 'Sıradaki koleksiyon yolda',
-  'SeasonWindow.description.season': 'Ayın eşyalarını bul ve birleştir. Her yenisi bir ödül getirir!',
+  'SeasonWindow.description.season': 'Ayın eşyalarını bul ve birleştir. Ödüller seni bekliyor!',
   'SeasonWindow.taskHeader.button.season': 'Sandıklar',
 
   'SeasonGuideWindow.title': 'Ayın koleksiyonu',

@@ -14,7 +14,7 @@ export const texts = {
   'SeasonWindow.title.season11': '圣诞集市',
   'SeasonWindow.timer': '新收藏还要等',
   'SeasonWindow.finished': '下一套收藏正在路上',
-  'SeasonWindow.description.season': '本月的东西，找到就合成。每件新的都有奖励！',
+  'SeasonWindow.description.season': '本月的东西，找到就合成。有奖励等着你！',
   'SeasonWindow.taskHeader.button.season': '宝箱',
 
   'SeasonGuideWindow.title': '本月收藏',
