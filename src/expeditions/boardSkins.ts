@@ -126,6 +126,7 @@ const rapunzel = (page: PageId, hour: 'morning' | 'evening') =>
       localization: () => ({
         'DailyTask.33.Title': 'Rapunzel.DailyTask.33.Title',
         'DailyTask.28.Title': 'Rapunzel.DailyTask.28.Title',
+        'DailyTask.43.Title': 'Rapunzel.DailyTask.43.Title',
         'Quest.build.title': 'Rapunzel.Quest.build.title',
         'InstantWorkerGuideWindow.thirdStage': 'Rapunzel.InstantWorkerGuideWindow.thirdStage',
       }),

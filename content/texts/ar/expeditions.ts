@@ -51,6 +51,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': 'انقطع نفسه؟ لنوقظ ناره: هذه المرة مجانا!',
   'Rapunzel.DailyTask.33.Title': 'إكمال أعمال تكلف طاقة',
   'Rapunzel.DailyTask.28.Title': 'إفراغ صناديق وخزائن وشجيرات',
+  'Rapunzel.DailyTask.43.Title': 'صنع أشياء تكلف طاقة',
   'Rapunzel.Quest.build.title': 'صنع: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'لا شيء نبنيه هنا. في المرة القادمة نبيع أدواته!',
   'Dragonia.Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. تنانينك تجمعها!',

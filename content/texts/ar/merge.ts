@@ -86,7 +86,7 @@ export const texts = {
   'Fog.clear.saleCondition': 'تعرض هذه الأرض للبيع عند المستوى %{level}.',
   'Fog.clear.buildCastle': 'ما يفتح هذه الأرض: %{castle}',
   'Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. الطلبات تجلبها!',
-  'Fog.clear.wandsLieAround': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. إنها ملقاة هنا وهناك!',
+  'Fog.clear.wandsLieAround': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. لنبحث هنا وتحت ضباب آخر!',
   OPEN: 'فتح',
   'BuyFogWindow.tiles': 'خانات\u00a0أرض\u00a0جديدة:\u00a0%{tiles}. وعليها:',
   'BuyFogWindow.valuables': 'ما ينتظرنا هناك:',
@@ -111,7 +111,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'نستخدم',
   'CenterHint.merge.endsProduced': 'لنصنع',
   'CenterHint.merge.unmergeableUnit': 'هذه لا تندمج.',
-  'CenterHint.merge.buildFirst': 'لنكمل البناء أولا.',
+  'CenterHint.merge.buildFirst': 'لنكمل العمل أولا.',
   'CenterHint.merge.withered': 'لنفسح المكان، فتنمو نباتات جديدة!',
   'Merge.MaxStage': 'لا شيء أفضل من هذا!',
 

@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'مهرجان العملات',
   'SoftFeastMissionWindow.tooltip.amount': 'العملات المصروفة',
   'KrakenFeastMissionWindow.title': 'مهرجان الكراكن',
-  'KrakenFeastMissionWindow.tooltip.amount': 'نقاط الكراكن المهزومة',
+  'KrakenFeastMissionWindow.tooltip.amount': 'نقاط مواجهة الكراكن',
   'LivesFeastGuideWindow.title': 'مهرجان الطاقة',
   'LivesFeastGuideWindow.description': 'بقليل من الطاقة نسبق الجميع!',
   'LivesFeastGuideWindow.firstStage': 'نصرف الطاقة على الجزيرة.',

@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'DailyTask.29.Title': 'Kochen, was deine Helden bestellen',
   'DailyTask.30.Title': 'Einen Zauberkristall nutzen',
   'DailyTask.32.Title': 'Die Ernte einbringen',
-  'DailyTask.33.Title': 'Bauen oder für Energie arbeiten lassen',
+  'DailyTask.33.Title': 'Bauen, oder erledigen, was Energie kostet',
   'DailyTask.34.Title': 'Truhen öffnen',
   'DailyTask.35.Title': 'Kleine fliegende Wesen fangen',
   'DailyTask.36.Title': 'Viele auf einmal verbinden: %{amount} oder mehr',

@@ -51,8 +51,9 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Da steckt Holz drin. Schick den Arbeiter!',
   'Tutorial.dragonia.step5': 'Fertig! Tipp dorthin und hol dein Holz.',
   'Tutorial.dragonia.step6': 'Schon aus der Puste? Weck sein Feuer: Diesmal ist es gratis!',
-  'Rapunzel.DailyTask.33.Title': 'Für Energie arbeiten lassen',
+  'Rapunzel.DailyTask.33.Title': 'Erledigen, was Energie kostet',
   'Rapunzel.DailyTask.28.Title': 'Kisten, Schränke und Büsche leeren',
+  'Rapunzel.DailyTask.43.Title': 'Herstellen, was Energie kostet',
   'Rapunzel.Quest.build.title': 'Herstellen: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Hier baut keiner. Verkauf lieber sein Werkzeug!',
   'Dragonia.Fog.clear.notEnoughWands':

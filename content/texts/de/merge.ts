@@ -89,7 +89,7 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Bestellungen bringen welche!',
   'Fog.clear.wandsLieAround':
-    'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Hier liegen welche herum!',
+    'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Sieh dich um, auch unter anderem Nebel!',
   OPEN: 'ÖFFNEN',
   'BuyFogWindow.tiles': 'Neue\u00a0Felder:\u00a0%{tiles}. Darauf:',
   'BuyFogWindow.valuables': 'Das findest du dort:',
@@ -114,7 +114,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Mit',
   'CenterHint.merge.endsProduced': 'machst du',
   'CenterHint.merge.unmergeableUnit': 'Die lassen sich nicht verbinden.',
-  'CenterHint.merge.buildFirst': 'Erst fertig bauen, dann verbinden.',
+  'CenterHint.merge.buildFirst': 'Erst fertigstellen, dann verbinden.',
   'CenterHint.merge.withered': 'Räum sie weg, dann wachsen neue!',
   'Merge.MaxStage': 'Besser geht es nicht!',
 

@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Münzfest',
   'SoftFeastMissionWindow.tooltip.amount': 'Ausgegebene Münzen',
   'KrakenFeastMissionWindow.title': 'Krakenfest',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Punkte für besiegte Kraken',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Punkte für den Kampf mit Kraken',
   'LivesFeastGuideWindow.title': 'Energiefest',
   'LivesFeastGuideWindow.description': 'Nutz deine Energie und lass die anderen hinter dir!',
   'LivesFeastGuideWindow.firstStage': 'Verbrauch Energie auf der Insel.',

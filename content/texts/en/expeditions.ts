@@ -52,6 +52,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': 'Out of breath already? Wake his fire. This time it’s free!',
   'Rapunzel.DailyTask.33.Title': 'Finish jobs that cost energy',
   'Rapunzel.DailyTask.28.Title': 'Empty trunks, wardrobes and bushes',
+  'Rapunzel.DailyTask.43.Title': 'Make things that cost energy',
   'Rapunzel.Quest.build.title': 'Make: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Nobody’s building here. Better sell his tools!',
   'Dragonia.Fog.clear.notEnoughWands':

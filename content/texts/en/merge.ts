@@ -84,10 +84,11 @@ export const texts = {
   'Fog.pointOfInterest': 'Hidden here: %{name}',
   'Fog.clear.clearNow': 'Lift it now!',
   'Fog.clear.levelCondition': 'You can lift this fog from level %{level} on. Wands needed: %{wands}',
-  'Fog.clear.saleCondition': 'This land goes on sale at level %{level}.',
+  'Fog.clear.saleCondition': 'You can buy this land from level %{level} on.',
   'Fog.clear.buildCastle': 'To open this land, you need: %{castle}',
   'Fog.clear.notEnoughWands': 'Wands still needed to lift this fog: %{wands}. Fill orders to earn them!',
-  'Fog.clear.wandsLieAround': 'Wands still needed to lift this fog: %{wands}. They’re lying around here!',
+  'Fog.clear.wandsLieAround':
+    'Wands still needed to lift this fog: %{wands}. Look around, and under other fog!',
   OPEN: 'OPEN',
   'BuyFogWindow.tiles': 'New\u00a0cells\u00a0of\u00a0land:\u00a0%{tiles}. On\u00a0them:',
   'BuyFogWindow.valuables': 'What you’ll find there:',
@@ -112,7 +113,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Use the',
   'CenterHint.merge.endsProduced': 'to make the',
   'CenterHint.merge.unmergeableUnit': 'These don’t merge.',
-  'CenterHint.merge.buildFirst': 'Build it first, then merge it.',
+  'CenterHint.merge.buildFirst': 'Finish it first, then merge it.',
   'CenterHint.merge.withered': 'Clear these away, and new ones can grow!',
   'Merge.MaxStage': 'This is the best there is!',
 

@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Coin Festival',
   'SoftFeastMissionWindow.tooltip.amount': 'Coins spent',
   'KrakenFeastMissionWindow.title': 'Kraken Festival',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Points for beaten krakens',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Points for fighting krakens',
   'LivesFeastGuideWindow.title': 'Energy Festival',
   'LivesFeastGuideWindow.description': 'Use your energy to leave the others behind!',
   'LivesFeastGuideWindow.firstStage': 'Spend energy on the island.',

@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'DailyTask.29.Title': 'Cocinar lo que piden tus héroes',
   'DailyTask.30.Title': 'Combinar con un cristal mágico',
   'DailyTask.32.Title': 'Recoger la cosecha',
-  'DailyTask.33.Title': 'Construir, o gastar energía en trabajos',
+  'DailyTask.33.Title': 'Construir, o hacer lo que cuesta energía',
   'DailyTask.34.Title': 'Abrir cofres',
   'DailyTask.35.Title': 'Atrapar a los animalitos que vuelan por ahí',
   'DailyTask.36.Title': 'Combinar muchas cosas a la vez: %{amount} o más',

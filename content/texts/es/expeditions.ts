@@ -54,6 +54,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': '¿Ya sin aliento? Aviva su fuego: ¡esta vez es gratis!',
   'Rapunzel.DailyTask.33.Title': 'Terminar trabajos que cuestan energía',
   'Rapunzel.DailyTask.28.Title': 'Vaciar baúles, armarios y arbustos',
+  'Rapunzel.DailyTask.43.Title': 'Hacer cosas que cuestan energía',
   'Rapunzel.Quest.build.title': 'Hacer: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Aquí no hay obras: mejor vende sus herramientas.',
   'Dragonia.Fog.clear.notEnoughWands':

@@ -88,7 +88,8 @@ export const texts = {
   'Fog.clear.buildCastle': 'Para abrir estas tierras necesitas: %{castle}',
   'Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Los pedidos las traen!',
-  'Fog.clear.wandsLieAround': 'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Están por aquí!',
+  'Fog.clear.wandsLieAround':
+    'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Busca por aquí y bajo otras nieblas!',
   OPEN: 'ABRIR',
   'BuyFogWindow.tiles': 'Casillas\u00a0nuevas\u00a0de\u00a0tierra:\u00a0%{tiles}. En\u00a0ellas:',
   'BuyFogWindow.valuables': 'Lo que encontrarás allí:',
@@ -113,7 +114,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Con',
   'CenterHint.merge.endsProduced': 'se hace',
   'CenterHint.merge.unmergeableUnit': 'Estos no se combinan.',
-  'CenterHint.merge.buildFirst': 'Primero hay que terminar la obra.',
+  'CenterHint.merge.buildFirst': 'Primero hay que terminarlo.',
   'CenterHint.merge.withered': '¡Despéjalos y crecerán otros!',
   'Merge.MaxStage': '¡Mejor no lo hay!',
 

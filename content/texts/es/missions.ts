@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Fiesta de monedas',
   'SoftFeastMissionWindow.tooltip.amount': 'Monedas gastadas',
   'KrakenFeastMissionWindow.title': 'Fiesta de krakens',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Puntos por krakens vencidos',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Puntos por luchar contra krakens',
   'LivesFeastGuideWindow.title': 'Fiesta de energía',
   'LivesFeastGuideWindow.description': '¡Usa tu energía y deja atrás a los demás!',
   'LivesFeastGuideWindow.firstStage': 'Gasta energía en la isla.',

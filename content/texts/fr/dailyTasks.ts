@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'DailyTask.29.Title': 'Cuisine ce que tes héros commandent',
   'DailyTask.30.Title': 'Fusionne avec un cristal magique',
   'DailyTask.32.Title': 'Rentre la récolte',
-  'DailyTask.33.Title': 'Construis, ou dépense ton énergie en travaux',
+  'DailyTask.33.Title': 'Construis, ou fais ce qui coûte de l’énergie',
   'DailyTask.34.Title': 'Ouvre des coffres',
   'DailyTask.35.Title': 'Attrape les petites bêtes qui volettent',
   'DailyTask.36.Title': 'Fusionne beaucoup d’objets d’un coup\u00a0: %{amount} ou plus',

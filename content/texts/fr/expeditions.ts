@@ -56,6 +56,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': 'Déjà à bout de souffle\u00a0? Ravive son feu\u00a0: c’est cadeau\u00a0!',
   'Rapunzel.DailyTask.33.Title': 'Termine des travaux qui coûtent de l’énergie',
   'Rapunzel.DailyTask.28.Title': 'Vide des malles, des armoires et des buissons',
+  'Rapunzel.DailyTask.43.Title': 'Fabrique ce qui coûte de l’énergie',
   'Rapunzel.Quest.build.title': 'Fabrique\u00a0: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Pas de chantier ici\u00a0: vends plutôt ses outils\u00a0!',
   'Dragonia.Fog.clear.notEnoughWands':

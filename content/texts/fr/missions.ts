@@ -88,7 +88,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Fête des pièces',
   'SoftFeastMissionWindow.tooltip.amount': 'Pièces dépensées',
   'KrakenFeastMissionWindow.title': 'Fête des krakens',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Points pour les krakens battus',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Points gagnés contre les krakens',
   'LivesFeastGuideWindow.title': 'Fête de l’énergie',
   'LivesFeastGuideWindow.description': 'Utilise ton énergie, et sème les autres\u00a0!',
   'LivesFeastGuideWindow.firstStage': 'Dépense de l’énergie sur l’île.',

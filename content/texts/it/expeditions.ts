@@ -53,6 +53,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': 'Già senza fiato? Riaccendi la fiamma: stavolta è gratis!',
   'Rapunzel.DailyTask.33.Title': 'Finisci lavori che costano energia',
   'Rapunzel.DailyTask.28.Title': 'Svuota bauli, armadi e cespugli',
+  'Rapunzel.DailyTask.43.Title': 'Crea oggetti che costano energia',
   'Rapunzel.Quest.build.title': 'Crea: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Qui niente cantieri: meglio vendere gli attrezzi!',
   'Dragonia.Fog.clear.notEnoughWands':

@@ -89,7 +89,8 @@ export const texts = {
   'Fog.clear.buildCastle': 'Per aprire queste terre ti serve: %{castle}',
   'Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le ricevi con gli ordini!',
-  'Fog.clear.wandsLieAround': 'La nebbia non si muove! Bacchette che mancano: %{wands}. Sono qui in giro!',
+  'Fog.clear.wandsLieAround':
+    'La nebbia non si muove! Bacchette che mancano: %{wands}. Cercale qui in giro e sotto altra nebbia!',
   OPEN: 'APRI',
   'BuyFogWindow.tiles': 'Nuove\u00a0caselle\u00a0di\u00a0terra:\u00a0%{tiles}. E\u00a0sopra:',
   'BuyFogWindow.valuables': 'Che cosa ci troverai:',
@@ -114,7 +115,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Usa',
   'CenterHint.merge.endsProduced': 'per fare',
   'CenterHint.merge.unmergeableUnit': 'Questi non si uniscono.',
-  'CenterHint.merge.buildFirst': 'Prima bisogna finire di costruire.',
+  'CenterHint.merge.buildFirst': 'Prima bisogna finire il lavoro.',
   'CenterHint.merge.withered': 'Sgomberali, e ne cresceranno di nuovi!',
   'Merge.MaxStage': 'Meglio di così non si può!',
 

@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Sagra delle monete',
   'SoftFeastMissionWindow.tooltip.amount': 'Monete spese',
   'KrakenFeastMissionWindow.title': 'Sagra dei kraken',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Punti per i kraken battuti',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Punti per le lotte con i kraken',
   'LivesFeastGuideWindow.title': 'Sagra dell’energia',
   'LivesFeastGuideWindow.description': 'Usa la tua energia e lascia indietro gli altri!',
   'LivesFeastGuideWindow.firstStage': 'Spendi energia sull’isola.',

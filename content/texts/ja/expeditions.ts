@@ -52,6 +52,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': 'もう息切れか？火をつけ直すのだ。今回は無料である！',
   'Rapunzel.DailyTask.33.Title': 'エネルギーのいる仕事を仕上げる',
   'Rapunzel.DailyTask.28.Title': 'トランクやたんす、しげみを空にする',
+  'Rapunzel.DailyTask.43.Title': 'エネルギーのいるものを作る',
   'Rapunzel.Quest.build.title': '作ろう: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'ここに建設地は\nないので、次は\n道具を売ろう！',
   'Dragonia.Fog.clear.notEnoughWands':

@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'コイン祭り',
   'SoftFeastMissionWindow.tooltip.amount': '使ったコイン',
   'KrakenFeastMissionWindow.title': 'クラーケン祭り',
-  'KrakenFeastMissionWindow.tooltip.amount': '追いはらったクラーケンのポイント',
+  'KrakenFeastMissionWindow.tooltip.amount': 'クラーケンとの戦いのポイント',
   'LivesFeastGuideWindow.title': 'エネルギー祭り',
   'LivesFeastGuideWindow.description': 'エネルギーを使って、みんなを追いぬこう！',
   'LivesFeastGuideWindow.firstStage': '島でエネルギーを\n使おう。',

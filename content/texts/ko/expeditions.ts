@@ -55,6 +55,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': '벌써 숨이 찼구려? 불을 지펴 주시오. 이번엔 공짜요!',
   'Rapunzel.DailyTask.33.Title': '에너지가 드는 일 끝내기',
   'Rapunzel.DailyTask.28.Title': '궤짝과 옷장, 덤불 비우기',
+  'Rapunzel.DailyTask.43.Title': '에너지가 드는 물건 만들기',
   'Rapunzel.Quest.build.title': '만들기: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': '공사장이 없으니 연장을 파는 게 나아요!',
   'Dragonia.Fog.clear.notEnoughWands':

@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': '코인 잔치',
   'SoftFeastMissionWindow.tooltip.amount': '쓴 코인',
   'KrakenFeastMissionWindow.title': '크라켄 잔치',
-  'KrakenFeastMissionWindow.tooltip.amount': '크라켄을 쫓아내고 얻은 점수',
+  'KrakenFeastMissionWindow.tooltip.amount': '크라켄과 싸워 얻은 점수',
   'LivesFeastGuideWindow.title': '에너지 잔치',
   'LivesFeastGuideWindow.description': '에너지를 쓰고 다른 사람들을 앞질러요!',
   'LivesFeastGuideWindow.firstStage': '섬에서 에너지를 써요.',

@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'DailyTask.29.Title': 'Pagatavo, ko pasūta varoņi',
   'DailyTask.30.Title': 'Apvieno kaut ko ar burvju kristālu',
   'DailyTask.32.Title': 'Novāc ražu',
-  'DailyTask.33.Title': 'Pabeidz būves vai darbus par enerģiju',
+  'DailyTask.33.Title': 'Pabeidz būves vai darbus, kas prasa enerģiju',
   'DailyTask.34.Title': 'Atver lādes',
   'DailyTask.35.Title': 'Noķer mazos radījumus, kas te lidinās',
   'DailyTask.36.Title': 'Apvieno daudz vienā reizē: %{amount} vai vairāk',

@@ -53,6 +53,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': 'Jau aizelsies? Uzkur viņa uguni: šoreiz par velti!',
   'Rapunzel.DailyTask.33.Title': 'Pabeidz darbus, kas prasa enerģiju',
   'Rapunzel.DailyTask.28.Title': 'Iztukšo pūrlādes, skapjus un krūmus',
+  'Rapunzel.DailyTask.43.Title': 'Izveido lietas, kas prasa enerģiju',
   'Rapunzel.Quest.build.title': 'Izveido: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Te nav ko būvēt. Labāk pārdod darbarīkus!',
   'Dragonia.Fog.clear.notEnoughWands':

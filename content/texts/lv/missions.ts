@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Monētu svētki',
   'SoftFeastMissionWindow.tooltip.amount': 'Iztērētās monētas',
   'KrakenFeastMissionWindow.title': 'Krakenu svētki',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Punkti par pieveiktiem krakeniem',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Punkti par cīņu ar krakeniem',
   'LivesFeastGuideWindow.title': 'Enerģijas svētki',
   'LivesFeastGuideWindow.description': 'Liec enerģiju lietā un atstāj pārējos aiz muguras!',
   'LivesFeastGuideWindow.firstStage': 'Tērē enerģiju uz salas.',

@@ -53,6 +53,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': 'Nu al buiten adem? Stook zijn vuur op: dit keer is het gratis!',
   'Rapunzel.DailyTask.33.Title': 'Maak klussen af die energie kosten',
   'Rapunzel.DailyTask.28.Title': 'Maak koffers, kasten en struiken leeg',
+  'Rapunzel.DailyTask.43.Title': 'Maak dingen die energie kosten',
   'Rapunzel.Quest.build.title': 'Maak: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Hier bouwt niemand. Verkoop liever zijn gereedschap!',
   'Dragonia.Fog.clear.notEnoughWands':

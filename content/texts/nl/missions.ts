@@ -86,7 +86,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Muntenfeest',
   'SoftFeastMissionWindow.tooltip.amount': 'Uitgegeven munten',
   'KrakenFeastMissionWindow.title': 'Krakenfeest',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Punten voor verslagen krakens',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Punten voor het vechten met krakens',
   'LivesFeastGuideWindow.title': 'Energiefeest',
   'LivesFeastGuideWindow.description': 'Gebruik je energie en laat de rest achter je!',
   'LivesFeastGuideWindow.firstStage': 'Verbruik energie op het eiland.',

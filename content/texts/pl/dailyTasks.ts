@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'DailyTask.29.Title': 'Ugotuj, co zamówią bohaterowie',
   'DailyTask.30.Title': 'Połącz coś z magicznym kryształem',
   'DailyTask.32.Title': 'Zbierz swoje plony',
-  'DailyTask.33.Title': 'Dokończ budowy albo prace za energię',
+  'DailyTask.33.Title': 'Buduj albo rób to, co kosztuje energię',
   'DailyTask.34.Title': 'Otwórz skrzynie',
   'DailyTask.35.Title': 'Łap stworzonka, które latają dookoła',
   'DailyTask.36.Title': 'Połącz naraz wiele rzeczy: %{amount} lub więcej',

@@ -50,8 +50,9 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Tam w środku jest drewno. Poślij robotnika!',
   'Tutorial.dragonia.step5': 'Gotowe! Kliknij i zabierz drewno.',
   'Tutorial.dragonia.step6': 'Już zadyszka? Rozpal jego ogień: tym razem gratis!',
-  'Rapunzel.DailyTask.33.Title': 'Dokończ prace za energię',
+  'Rapunzel.DailyTask.33.Title': 'Rób to, co kosztuje energię',
   'Rapunzel.DailyTask.28.Title': 'Opróżnij kufry, szafy i krzewy',
+  'Rapunzel.DailyTask.43.Title': 'Zrób rzeczy, które kosztują energię',
   'Rapunzel.Quest.build.title': 'Zrób: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Nikt tu nie buduje. Lepiej sprzedaj narzędzia!',
   'Dragonia.Fog.clear.notEnoughWands':

@@ -60,7 +60,7 @@ export const texts = {
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Święto',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'Za pracę dostajesz punkty!',
-  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz i kończ prace, które trwają.',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz i\u00a0kończ prace, które wymagają czasu.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Każdy punkt niesie cię wyżej.',
   'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pierwsza trójka dostaje prezenty!',
 };

@@ -86,7 +86,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Święto monet',
   'SoftFeastMissionWindow.tooltip.amount': 'Wydane monety',
   'KrakenFeastMissionWindow.title': 'Święto krakenów',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Punkty za pokonane krakeny',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Punkty za walkę z krakenami',
   'LivesFeastGuideWindow.title': 'Święto energii',
   'LivesFeastGuideWindow.description': 'Zużywaj energię i zostaw innych w tyle!',
   'LivesFeastGuideWindow.firstStage': 'Zużywaj energię na wyspie.',

@@ -29,7 +29,8 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Wypuść bąbelki w górę!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Święto pereł',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Za pracę dostajesz perły!',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz i kończ prace, które trwają.',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage':
+    'Łącz i\u00a0kończ prace, które wymagają czasu.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Każda perła niesie cię wyżej.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pierwsza trójka dostaje prezenty!',
   'Undersea.ExpeditionFeastWindow.title': 'Święto pereł',

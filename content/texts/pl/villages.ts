@@ -64,7 +64,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Oczyść niebo nad wioską!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Święto śnieżynek',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Za pracę dostajesz śnieżynki!',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz i kończ prace, które trwają.',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz i\u00a0kończ prace, które wymagają czasu.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Każda śnieżynka niesie cię wyżej.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pierwsza trójka dostaje prezenty!',
   'Xmas.ExpeditionFeastWindow.title': 'Święto śnieżynek',

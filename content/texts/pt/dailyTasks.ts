@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'DailyTask.29.Title': 'Cozinhe o que os heróis pedem',
   'DailyTask.30.Title': 'Junte com um Cristal Mágico',
   'DailyTask.32.Title': 'Faça a colheita',
-  'DailyTask.33.Title': 'Construa, ou gaste energia em trabalhos',
+  'DailyTask.33.Title': 'Construa, ou faça o que gasta energia',
   'DailyTask.34.Title': 'Abra baús',
   'DailyTask.35.Title': 'Pegue os bichinhos que voam por aí',
   'DailyTask.36.Title': 'Junte muitos de uma só vez: %{amount} ou mais',

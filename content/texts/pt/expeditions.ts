@@ -53,6 +53,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': 'Já sem fôlego? Acorde o fogo dele: desta vez é grátis!',
   'Rapunzel.DailyTask.33.Title': 'Termine trabalhos que gastam energia',
   'Rapunzel.DailyTask.28.Title': 'Esvazie arcas, guarda-roupas e moitas',
+  'Rapunzel.DailyTask.43.Title': 'Faça coisas que gastam energia',
   'Rapunzel.Quest.build.title': 'Consiga: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Aqui não há obras: melhor vender as ferramentas!',
   'Dragonia.Fog.clear.notEnoughWands':

@@ -90,7 +90,7 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Os pedidos trazem mais!',
   'Fog.clear.wandsLieAround':
-    'Varinhas que faltam para espantar esta névoa: %{wands}. Estão espalhadas por aqui!',
+    'Varinhas que faltam para espantar esta névoa: %{wands}. Procure por aqui e debaixo de outras névoas!',
   OPEN: 'ABRIR',
   'BuyFogWindow.tiles': 'Quadradinhos\u00a0de\u00a0terra\u00a0nova:\u00a0%{tiles}. Neles\u00a0há:',
   'BuyFogWindow.valuables': 'O que você vai encontrar lá:',
@@ -115,7 +115,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Use',
   'CenterHint.merge.endsProduced': 'para fazer',
   'CenterHint.merge.unmergeableUnit': 'Estes não se juntam.',
-  'CenterHint.merge.buildFirst': 'Primeiro é preciso acabar a obra.',
+  'CenterHint.merge.buildFirst': 'Primeiro é preciso terminar.',
   'CenterHint.merge.withered': 'Tire estes daqui, e crescem novos!',
   'Merge.MaxStage': 'Melhor do que isto não há!',
 

@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Festa das moedas',
   'SoftFeastMissionWindow.tooltip.amount': 'Moedas gastas',
   'KrakenFeastMissionWindow.title': 'Festa dos krakens',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Pontos por krakens vencidos',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Pontos por lutar com krakens',
   'LivesFeastGuideWindow.title': 'Festa da energia',
   'LivesFeastGuideWindow.description': 'Use sua energia e deixe os outros para trás!',
   'LivesFeastGuideWindow.firstStage': 'Gaste energia na ilha.',

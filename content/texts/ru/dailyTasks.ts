@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'DailyTask.29.Title': 'Приготовьте то, что заказали герои',
   'DailyTask.30.Title': 'Пустите в ход волшебный кристалл',
   'DailyTask.32.Title': 'Соберите урожай',
-  'DailyTask.33.Title': 'Закончите стройки или работы за энергию',
+  'DailyTask.33.Title': 'Стройте или делайте то, что требует энергии',
   'DailyTask.34.Title': 'Откройте сундуки',
   'DailyTask.35.Title': 'Поймайте летающих малышей',
   'DailyTask.36.Title': 'Соедините много вещей разом: %{amount} или больше',

@@ -51,8 +51,9 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Там есть брёвна. Отправьте рабочего!',
   'Tutorial.dragonia.step5': 'Готово! Нажмите туда\u00a0— и брёвна ваши.',
   'Tutorial.dragonia.step6': 'Уже выдохся? Разожгите его огонь: на этот раз даром!',
-  'Rapunzel.DailyTask.33.Title': 'Закончите работы за энергию',
+  'Rapunzel.DailyTask.33.Title': 'Делайте то, что требует энергии',
   'Rapunzel.DailyTask.28.Title': 'Опустошите сундуки, шкафы и кусты',
+  'Rapunzel.DailyTask.43.Title': 'Создавайте то, что требует энергии',
   'Rapunzel.Quest.build.title': 'Цель: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Стройки здесь нет. Лучше продайте инструменты!',
   'Dragonia.Fog.clear.notEnoughWands':

@@ -86,7 +86,8 @@ export const texts = {
   'Fog.clear.saleCondition': 'Эту землю можно купить с уровня %{level}.',
   'Fog.clear.buildCastle': 'Чтобы открыть эти земли, понадобится: %{castle}',
   'Fog.clear.notEnoughWands': 'Чтобы разогнать туман, не хватает палочек: %{wands}. Их дают за заказы!',
-  'Fog.clear.wandsLieAround': 'Чтобы разогнать туман, не хватает палочек: %{wands}. Они лежат где-то здесь!',
+  'Fog.clear.wandsLieAround':
+    'Чтобы разогнать туман, не хватает палочек: %{wands}. Поищите вокруг и под другим туманом!',
   OPEN: 'ОТКРЫТЬ',
   'BuyFogWindow.tiles': 'Новых\u00a0клеток\u00a0земли:\u00a0%{tiles}. А\u00a0на\u00a0них:',
   'BuyFogWindow.valuables': 'Что вы там найдёте:',
@@ -111,7 +112,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Несите сюда',
   'CenterHint.merge.endsProduced': 'и получите',
   'CenterHint.merge.unmergeableUnit': 'Это не соединяется.',
-  'CenterHint.merge.buildFirst': 'Сначала нужно достроить.',
+  'CenterHint.merge.buildFirst': 'Сначала нужно закончить работу.',
   'CenterHint.merge.withered': 'Уберите их, и вырастут новые!',
   'Merge.MaxStage': 'Лучше уже не бывает!',
 

@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Праздник монет',
   'SoftFeastMissionWindow.tooltip.amount': 'Потрачено монет',
   'KrakenFeastMissionWindow.title': 'Праздник кракенов',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Очки за прогнанных кракенов',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Очки за бои с кракенами',
   'LivesFeastGuideWindow.title': 'Праздник энергии',
   'LivesFeastGuideWindow.description': 'Тратьте энергию и обгоняйте всех!',
   'LivesFeastGuideWindow.firstStage': 'Тратьте энергию на острове.',

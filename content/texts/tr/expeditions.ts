@@ -52,6 +52,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': 'Soluğu mu kesildi? Ateşini uyandır: bu seferlik bedava!',
   'Rapunzel.DailyTask.33.Title': 'Enerji harcayan işler tamamla',
   'Rapunzel.DailyTask.28.Title': 'Sandık, dolap ve çalıları boşalt',
+  'Rapunzel.DailyTask.43.Title': 'Enerji harcayan şeyler yap',
   'Rapunzel.Quest.build.title': 'Yap: %{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': 'Burada inşaat yok. Aletlerini satmak daha iyi!',
   'Dragonia.Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Ejderhaların toplasın!',

@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': 'Altın şenliği',
   'SoftFeastMissionWindow.tooltip.amount': 'Harcanan altın',
   'KrakenFeastMissionWindow.title': 'Kraken şenliği',
-  'KrakenFeastMissionWindow.tooltip.amount': 'Yenilen krakenlerin puanı',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Krakenlerle dövüş puanı',
   'LivesFeastGuideWindow.title': 'Enerji şenliği',
   'LivesFeastGuideWindow.description': 'Enerjini kullan, ötekileri geride bırak!',
   'LivesFeastGuideWindow.firstStage': 'Adada enerji harca.',

@@ -49,6 +49,7 @@ const dragonia = {
   'Tutorial.dragonia.step6': '喘不上气了？给它点把火，这次免费！',
   'Rapunzel.DailyTask.33.Title': '完成要花体力的活',
   'Rapunzel.DailyTask.28.Title': '清空箱子、衣柜和灌木丛',
+  'Rapunzel.DailyTask.43.Title': '制作要花体力的东西',
   'Rapunzel.Quest.build.title': '制作：%{name}',
   'Rapunzel.InstantWorkerGuideWindow.thirdStage': '这里没有工地，下次把工具卖掉！',
   'Dragonia.Fog.clear.notEnoughWands': '赶走这片雾，还差%{wands}根魔杖。你的龙会帮你攒！',

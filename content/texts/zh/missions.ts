@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.title': '金币大赛',
   'SoftFeastMissionWindow.tooltip.amount': '花掉的金币',
   'KrakenFeastMissionWindow.title': '海怪大赛',
-  'KrakenFeastMissionWindow.tooltip.amount': '赶跑海怪得来的点数',
+  'KrakenFeastMissionWindow.tooltip.amount': '和海怪对战得来的点数',
   'LivesFeastGuideWindow.title': '体力大赛',
   'LivesFeastGuideWindow.description': '用掉体力，把别人甩在后面！',
   'LivesFeastGuideWindow.firstStage': '在岛上花体力',
