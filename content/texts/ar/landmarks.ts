@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'تبديل',
   'MissionNotStarted.ExpeditionPass': 'لا عمل هنا في الوقت الحالي.',
-  'Units.xmrudolf.info': 'لنقدم ثلاث هدايا، ونر ما نأخذه مقابلها!',
   'Units.drrudolf.info': 'لنقدم ثلاث هدايا، ونر ما نأخذه مقابلها!',
   'Units.searudolf.info': 'لنقدم ثلاث هدايا، ونر ما نأخذه مقابلها!',
 

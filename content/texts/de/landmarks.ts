@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Wechseln',
   'MissionNotStarted.ExpeditionPass': 'Hier gibt es gerade nichts zu tun.',
-  'Units.xmrudolf.info': 'Bring drei Geschenke und schau, was du dafür bekommst!',
   'Units.drrudolf.info': 'Bring drei Geschenke und schau, was du dafür bekommst!',
   'Units.searudolf.info': 'Bring drei Geschenke und schau, was du dafür bekommst!',
 

@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Change',
   'MissionNotStarted.ExpeditionPass': 'There’s nothing to do here at the moment.',
-  'Units.xmrudolf.info': 'Bring three gifts, and see what you’ll get for them!',
   'Units.drrudolf.info': 'Bring three gifts, and see what you’ll get for them!',
   'Units.searudolf.info': 'Bring three gifts, and see what you’ll get for them!',
 

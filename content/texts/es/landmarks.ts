@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Cambiar',
   'MissionNotStarted.ExpeditionPass': 'Por ahora no hay nada que hacer aquí.',
-  'Units.xmrudolf.info': '¡Trae tres regalos y mira lo que te dan por ellos!',
   'Units.drrudolf.info': '¡Trae tres regalos y mira lo que te dan por ellos!',
   'Units.searudolf.info': '¡Trae tres regalos y mira lo que te dan por ellos!',
 

@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Changer',
   'MissionNotStarted.ExpeditionPass': 'Il n’y a rien à faire ici pour l’instant.',
-  'Units.xmrudolf.info': 'Apporte trois cadeaux, et regarde ce que tu reçois\u00a0!',
   'Units.drrudolf.info': 'Apporte trois cadeaux, et regarde ce que tu reçois\u00a0!',
   'Units.searudolf.info': 'Apporte trois cadeaux, et regarde ce que tu reçois\u00a0!',
 

@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Cambia',
   'MissionNotStarted.ExpeditionPass': 'Per ora qui non c’è niente da fare.',
-  'Units.xmrudolf.info': 'Porta tre regali, e guarda che cosa ricevi in cambio!',
   'Units.drrudolf.info': 'Porta tre regali, e guarda che cosa ricevi in cambio!',
   'Units.searudolf.info': 'Porta tre regali, e guarda che cosa ricevi in cambio!',
 

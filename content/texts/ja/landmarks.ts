@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': '変える',
   'MissionNotStarted.ExpeditionPass': '今は何もすることがありません。',
-  'Units.xmrudolf.info': 'プレゼントを3つ運ぶと、いいものがもらえるよ！',
   'Units.drrudolf.info': 'プレゼントを3つ運ぶと、いいものがもらえるよ！',
   'Units.searudolf.info': 'プレゼントを3つ運ぶと、いいものがもらえるよ！',
 

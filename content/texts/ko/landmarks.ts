@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': '바꾸기',
   'MissionNotStarted.ExpeditionPass': '지금은 여기서 할 일이 없어요.',
-  'Units.xmrudolf.info': '선물 세 개를 가져와서 무엇으로 바뀌는지 보세요!',
   'Units.drrudolf.info': '선물 세 개를 가져와서 무엇으로 바뀌는지 보세요!',
   'Units.searudolf.info': '선물 세 개를 가져와서 무엇으로 바뀌는지 보세요!',
 

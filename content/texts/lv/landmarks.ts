@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Mainīt',
   'MissionNotStarted.ExpeditionPass': 'Pašlaik te nav ko darīt.',
-  'Units.xmrudolf.info': 'Atnes trīs dāvanas un skaties, ko par tām dabūsi!',
   'Units.drrudolf.info': 'Atnes trīs dāvanas un skaties, ko par tām dabūsi!',
   'Units.searudolf.info': 'Atnes trīs dāvanas un skaties, ko par tām dabūsi!',
 

@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Wisselen',
   'MissionNotStarted.ExpeditionPass': 'Hier is op dit moment niets te doen.',
-  'Units.xmrudolf.info': 'Breng drie cadeaus en kijk wat je ervoor krijgt!',
   'Units.drrudolf.info': 'Breng drie cadeaus en kijk wat je ervoor krijgt!',
   'Units.searudolf.info': 'Breng drie cadeaus en kijk wat je ervoor krijgt!',
 

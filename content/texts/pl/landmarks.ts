@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Zmień',
   'MissionNotStarted.ExpeditionPass': 'Chwilowo nie ma tu nic do roboty.',
-  'Units.xmrudolf.info': 'Przynieś trzy prezenty i zobacz, co za nie dostaniesz!',
   'Units.drrudolf.info': 'Przynieś trzy prezenty i zobacz, co za nie dostaniesz!',
   'Units.searudolf.info': 'Przynieś trzy prezenty i zobacz, co za nie dostaniesz!',
 

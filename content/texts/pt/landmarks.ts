@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Trocar',
   'MissionNotStarted.ExpeditionPass': 'Por enquanto não há nada para fazer aqui.',
-  'Units.xmrudolf.info': 'Traga três presentes e veja o que ganha por eles!',
   'Units.drrudolf.info': 'Traga três presentes e veja o que ganha por eles!',
   'Units.searudolf.info': 'Traga três presentes e veja o que ganha por eles!',
 

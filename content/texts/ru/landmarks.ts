@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Сменить',
   'MissionNotStarted.ExpeditionPass': 'Сейчас здесь нечего делать.',
-  'Units.xmrudolf.info': 'Принесите три подарка и посмотрите, что вам за них дадут!',
   'Units.drrudolf.info': 'Принесите три подарка и посмотрите, что вам за них дадут!',
   'Units.searudolf.info': 'Принесите три подарка и посмотрите, что вам за них дадут!',
 

@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': 'Değiştir',
   'MissionNotStarted.ExpeditionPass': 'Şu anda burada yapacak bir şey yok.',
-  'Units.xmrudolf.info': 'Üç hediye getir, bakalım karşılığında ne alacaksın!',
   'Units.drrudolf.info': 'Üç hediye getir, bakalım karşılığında ne alacaksın!',
   'Units.searudolf.info': 'Üç hediye getir, bakalım karşılığında ne alacaksın!',
 

@@ -1,7 +1,6 @@
 export const texts = {
   'Landmark.Replace': '更换',
   'MissionNotStarted.ExpeditionPass': '现在这儿没什么可做的',
-  'Units.xmrudolf.info': '带三件礼物来，看看能换到什么！',
   'Units.drrudolf.info': '带三件礼物来，看看能换到什么！',
   'Units.searudolf.info': '带三件礼物来，看看能换到什么！',
 
