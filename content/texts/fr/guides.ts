@@ -9,7 +9,7 @@ export const texts = {
   'rpprince_guide_window.title': 'Matériaux',
   'rpprince_guide_window.description': 'Ici, quelqu’un en rêve.',
   'rpprince_guide_window.firstStage': 'Fusionne jusqu’au bout.',
-  'rpprince_guide_window.secondStage': 'Tapote qui les demande, puis touche «\u00a0Échanger\u00a0».',
+  'rpprince_guide_window.secondStage': 'Tapote qui en demande, puis touche «\u00a0Échanger\u00a0».',
   'rpprince_guide_window.thirdStage': 'Fusionne ce que tu reçois\u00a0!',
 
   'rpthrone_guide_window.title': 'Petits plaisirs',
