@@ -134,7 +134,7 @@ export function installPlacementWindows(): void {
       open: () => {
         const { unitsShop } = mirvane;
         const shops = unitsShop.getAvailableShops();
-        const gift = findLast(shops, ({ tab }) => unitsShop.getTab(tab).getFreeProduct() !== undefined);
+        const gift = findLast(shops, ({ tab }) => unitsShop.getTab(tab).findGift() !== undefined);
         return unitsShop.openWindow(gift ?? shops.at(-1)!);
       },
       // The bars ask while the services are still being made.

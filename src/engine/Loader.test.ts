@@ -144,13 +144,15 @@ describe('a file', () => {
     const send = vi.spyOn(Request.prototype, 'send');
     const files = new Loader();
     const bytes = new TextEncoder().encode('{"name":"shop"}').buffer;
-    const kept = files.keep('shop.json');
-    // Somebody waits for another one.
-    files.load(['urgent.json'], {});
-    await expect(kept).rejects.toThrow('shop.json');
-    await expect(files.keep('shop.json')).rejects.toThrow('shop.json');
-    Request.last.answer(200, {});
-    await settled();
+    for (const late of [false, true]) {
+      const kept = files.keep('shop.json');
+      // Somebody waits for another one, or misses it.
+      files.load([`missing-${late}.json`], { late });
+      await expect(kept).rejects.toThrow('shop.json');
+      await expect(files.keep('shop.json')).rejects.toThrow('shop.json');
+      Request.last.answer(200, {});
+      await settled();
+    }
     const again = files.keep('shop.json');
     Request.last.answer(200, bytes);
     await again;

@@ -33,7 +33,10 @@ async function read<Format extends keyof Formats>(
   signal?: AbortSignal,
 ): Promise<Formats[Format]> {
   const own = kept.get(url);
-  if (own) return new Response(own)[FORMATS[format]]() as Promise<Formats[Format]>;
+  if (own) {
+    received.set(url, WHOLE);
+    return new Response(own)[FORMATS[format]]() as Promise<Formats[Format]>;
+  }
   const onProgress = (loaded: number) => void received.set(url, loaded);
   const file = await request(format, url, { noCache, signal, onProgress });
   received.set(url, WHOLE);
@@ -151,14 +154,21 @@ export class Loader {
     return this.cache.has(url) || kept.has(url);
   }
 
+  /** Files are on their way that the player waits for, or misses on the screen. Sounds go beside anything. */
+  isMissing(): boolean {
+    for (const file of this.wanted.values()) if (!file.late || !isSound(file)) return true;
+    return false;
+  }
+
   /**
-   * Fetches a file for later, and does not open it: a picture takes thirty times the room then. Fails also when somebody
-   * waits for another one meanwhile.
+   * Fetches a file for later, and does not open it: a picture takes thirty times the room then. Fails also when another one
+   * is missing meanwhile.
    */
   async keep(url: string): Promise<void> {
+    if (this.isAtHand(url)) return;
     const keeping = new AbortController();
     this.keeping = keeping;
-    if (this.isAwaited()) keeping.abort();
+    if (this.isMissing()) keeping.abort();
     kept.set(url, new Blob([await request('arraybuffer', url, { signal: keeping.signal })]));
   }
 
@@ -207,12 +217,12 @@ export class Loader {
 
   /** What the player waits for comes first, with nothing beside it. Sounds come few at a time, and music last. */
   private proceed(): void {
+    if (this.isMissing()) this.keeping?.abort();
     const files = [...this.wanted.values()];
     const urgent = files.filter((file) => !file.late);
     for (const file of urgent) this.request(file);
     const late = files.filter((file) => file.late);
     if (urgent.length > 0) {
-      this.keeping?.abort();
       for (const file of late) this.putOff(file);
       return;
     }

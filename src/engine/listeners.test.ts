@@ -3,6 +3,8 @@ import { type TestClock, useTestClock } from '../../test/clock.ts';
 import { makeStage, type Stage } from '../../test/stage.ts';
 import { touches } from '../../test/touches.ts';
 import { engineHooks } from './hooks.ts';
+import { listenTouch } from './input/dispatcher.ts';
+import type { Touch } from './input/Touch.ts';
 import {
   applyHover,
   type ClickOptions,
@@ -184,6 +186,15 @@ it('means the nearest of those that are enlarged for a finger, and so whoever is
   expect(reached).toEqual([
     ...['wide', 'upper', 'upper', 'small', 'small', 'on plate', 'on plate', 'on plate', 'plate'],
   ]);
+  // What a plate covers is out of reach.
+  place('covered', stage.scene, 400, 100);
+  const cover = add(stage.scene);
+  cover.setContentSize(100, 100);
+  cover.setPosition(400, 0);
+  const covers = ({ location }: Touch) => location.x >= 400;
+  listenTouch(cover, { swallow: true, onBegan: covers, covers });
+  place('above', stage.scene, 440, 20);
+  expect([430, 450, 470, 490].map(tap)).toEqual(['above', 'above', 'above', '']);
   // It stays with whom it began.
   touch.down(105, 50);
   touch.up(95, 50);

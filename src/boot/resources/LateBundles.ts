@@ -128,18 +128,19 @@ export class LateBundles {
 
   private async lookAhead(): Promise<void> {
     if (this.isLookingAhead || this.failed.size > 0 || host.now() < this.nextLook) return;
-    this.isLookingAhead = true;
     this.ahead ??= this.listAhead()[Symbol.iterator]();
     const { value, done } = this.ahead.next();
     if (done) {
       this.ahead = undefined;
       this.nextLook = host.now() + NEXT_LOOK;
-    } else
-      try {
-        for (const name of value) await mirvane.bundleLoader.keepAtHand(name);
-      } catch {
-        // The next look asks again.
-      }
+      return;
+    }
+    this.isLookingAhead = true;
+    try {
+      for (const name of value) await mirvane.bundleLoader.keepAtHand(name);
+    } catch {
+      // The next look asks again.
+    }
     this.isLookingAhead = false;
   }
 

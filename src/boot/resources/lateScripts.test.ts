@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { settled } from '../../../test/settled.ts';
 import { LoadError } from '../../engine/request.ts';
+import { Windows } from '../../framework/ui/windows/Windows.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { BundleLoader } from './BundleLoader.ts';
 import { fetchLateScripts, inTime, late } from './lateScripts.ts';
@@ -49,6 +50,16 @@ it('counts as cut off only until the scripts come after all', async () => {
   arrive();
   await settled();
   expect(bundleLoader.isCutOff).toBe(false);
+});
+
+it('fetches nothing for somebody who only asks what would open', () => {
+  mirvane.windows = new Windows();
+  const load = vi.fn(async () => ({}));
+  const scripts = late(load);
+  mirvane.windows.foresee(() => scripts(() => {}));
+  expect(load).not.toHaveBeenCalled();
+  void scripts(() => {});
+  expect(load).toHaveBeenCalled();
 });
 
 it('fetches the others when one cannot say whether it is wanted', async () => {

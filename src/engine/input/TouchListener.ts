@@ -14,6 +14,8 @@ export interface TouchHandlers {
    * be theirs. Asking changes nothing.
    */
   getMiss?(touch: Touch): number | undefined;
+  /** For those who only keep touches from what they cover: whether this is one. Asking changes nothing. */
+  covers?(touch: Touch): boolean;
   /** Keeps claimed touches from every later listener. */
   swallow?: boolean;
 }

@@ -162,14 +162,20 @@ export class InputDispatcher {
     }
   }
 
-  /** Whether the touch misses somebody who would be asked later by less. What a node stands on, or bears, is no other. */
+  /**
+   * Whether the touch misses somebody who would be asked later by less. What a node stands on, or bears, is no other, and
+   * what lies covered is out of reach.
+   */
   hasNearer(touch: Touch, listener: TouchListener, miss: number): boolean {
     const listeners = this.inOrder();
-    return listeners.slice(listeners.indexOf(listener) + 1).some((other) => {
-      if (!(other instanceof TouchListener) || !other.isActive) return false;
-      const distance = other.handlers.getMiss?.(touch);
-      return distance !== undefined && distance < miss && !areOfOneBranch(listener.node, other.node);
-    });
+    for (const other of listeners.slice(listeners.indexOf(listener) + 1)) {
+      if (!(other instanceof TouchListener) || !other.isActive) continue;
+      const { handlers, node } = other;
+      const distance = handlers.getMiss?.(touch);
+      if (distance !== undefined && distance < miss && !areOfOneBranch(listener.node, node)) return true;
+      if (handlers.swallow && (distance === 0 || handlers.covers?.(touch))) return false;
+    }
+    return false;
   }
 
   touchMoved(id: number, x: number, y: number): void {

@@ -2,6 +2,7 @@ import { FramedNode } from '../../engine/FramedNode.ts';
 import { type Point, rectContains, rectUnion } from '../../engine/geometry.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { listenTouch } from '../../engine/input/dispatcher.ts';
+import type { Touch } from '../../engine/input/Touch.ts';
 import type { Node } from '../../engine/Node.ts';
 
 /** A press on a part that reaches beyond its button means the button, too. */
@@ -14,10 +15,9 @@ export function pressWithParts(button: Node, ...parts: readonly Node[]): void {
 
 /** Whoever touches what is drawn of a bar means nothing that lies behind it on the board. */
 export function keepTouches<Bar extends Node>(bar: Bar): Bar {
-  listenTouch(bar, {
-    swallow: true,
-    onBegan: ({ location }) => bar.isDisplayed() && engineHooks.mayTakeInput(bar) && isDrawnAt(bar, location),
-  });
+  const covers = ({ location }: Touch) =>
+    bar.isDisplayed() && engineHooks.mayTakeInput(bar) && isDrawnAt(bar, location);
+  listenTouch(bar, { swallow: true, covers, onBegan: covers });
   return bar;
 }
 

@@ -1,30 +1,13 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { type Records, TestServer } from '../../../test/devices.ts';
-import { Newcomer, readBoard } from '../../../test/Newcomer.ts';
-import { usePageStorage } from '../../../test/pageStorage.ts';
-import { settled } from '../../../test/settled.ts';
-import { deriveConfig } from '../../boot/config/Config.ts';
-import { pageConfig } from '../../boot/config/page.ts';
-import { detectSystem } from '../../boot/native/system.ts';
-import { addBundles, expandManifest } from '../../boot/resources/bundles.ts';
-import { loadOwnChannel } from '../../channels/loadChannel.ts';
+import { Newcomer } from '../../../test/Newcomer.ts';
+import { closePage, openBoard, openPage, pass } from '../../../test/wholePage.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_HOUR } from '../../engine/util/intervals.ts';
-import { PAGES } from '../../expeditions/travelBook/pages.ts';
-import { Random } from '../../framework/core/Random.ts';
 import { RestClient } from '../../framework/core/RestClient.ts';
-import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
-import { installPlacementWindows } from '../../installPlacementWindows.ts';
-import { Episode } from '../../levels/Episode.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
-import { Merge } from '../../merge/game/Merge.ts';
+import type { Merge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
-import { services } from '../../services.ts';
-import { createGlobalObjects } from '../../start/createGlobalObjects.ts';
-import { afterAllLoadingFinish, whenAllInitialized } from '../../start/onStart.ts';
-import type { PageId } from '../../units/families/Family.ts';
-import { SocialManager } from '../social/SocialManager.ts';
 import { UnitPacker } from './UnitPacker.ts';
 
 /** Records that stay on their device, by the pattern of what follows the channel's prefix. */
@@ -50,64 +33,11 @@ const PREFIX = 'zelvora';
 /** The one on which the newcomer plays. */
 const HIS_CHANNEL = '_nosocial';
 
-const main = readBoard('main');
 let server: TestServer;
-let game: Merge | undefined;
 afterEach(() => {
   server.close();
   vi.unstubAllGlobals();
 });
-
-function pass(seconds: number): void {
-  for (let second = 0; second < seconds; second++) {
-    (host as TestClock).advance(1000);
-    mirvane.timeouts.update(1);
-  }
-}
-
-/** As `play` does it, for somebody who has signed in: the records are there after all scripts, and read by the services. */
-async function openPage(records: Records, time: number): Promise<Merge> {
-  usePageStorage(records);
-  useTestClock(time);
-  Random.seed(1);
-  const address = { search: '', hash: '', host: 'game', href: 'https://game/' };
-  vi.stubGlobal('location', address);
-  vi.stubGlobal('navigator', { userAgent: 'Firefox' });
-  for (const name of Object.keys(mirvane)) Reflect.deleteProperty(mirvane, name);
-  mirvane.config = deriveConfig(pageConfig('zelvora', 'facebook'), address);
-  detectSystem(mirvane.config, address, {});
-  mirvane.channel = { ...(await loadOwnChannel('facebook')), social: undefined };
-  Object.assign(mirvane, { whenAllInitialized, allInitialized: false });
-  const mapSize = { width: main.map[0]!.length, height: main.map.length };
-  const board = { urls: {}, jsons: { levels: 'levels' }, levelsAmount: 1, mapSize };
-  addBundles(expandManifest(Object.fromEntries(PAGES.map(({ episode }) => [`episode_${episode}`, board]))));
-  installPlacementWindows();
-  createGlobalObjects(services);
-  const player = { isLoggedIn: () => true, getUserID: () => 'me', getAccessToken: () => 'local-me' };
-  Object.assign(mirvane.social, player);
-  SocialManager.onLogin();
-  pass(1);
-  afterAllLoadingFinish();
-  mirvane.meta.focus = false;
-  return openBoard('main');
-}
-
-function openBoard(id: PageId): Merge {
-  game?.stop();
-  const page = mirvane.travelBook.listAvailablePages().find((each) => each.id === id)!;
-  mirvane.travelBook.setCurrentPage(page);
-  const level = new Episode(page.episode, page.level).getLevel(page.level)!;
-  game = Merge.open(Object.assign(level, { content: readBoard(id) }));
-  pass(30);
-  return game;
-}
-
-async function closePage(): Promise<Records> {
-  await settled();
-  game?.stop();
-  DataLoader.flushAll();
-  return { ...localStorage } as unknown as Records;
-}
 
 /** Somebody's records after so many moves, as if he had played on the channel of the page. */
 function playFor(moves: number, seed: number): Records {

@@ -151,10 +151,18 @@ export class UnitsShopTab extends EventEmitter<{ stateChanged: [] }> {
         ...{ unit, itemId, tab: this.tab },
         videoBonus: offer.videoBonus && !isLesson,
         points: getSalePassPoints(offer),
-        left: offer.left - (this.bought.get(itemId) ?? 0),
+        left: offer.left - this.countBought(itemId),
         ...(offer.currency === 'videos' && { videoPrice: offer.price }),
       };
     });
+  }
+
+  /** In this period, also where nobody has opened the shop yet. */
+  private countBought(itemId: string): number {
+    const { stored } = this;
+    if (!stored) return this.bought.get(itemId) ?? 0;
+    const isOver = new PastMoment(Number(stored.refresh) || 0).getLeft(this.period) <= 0;
+    return isOver ? 0 : Number(stored[itemId]) || 0;
   }
 
   /** The choice stays the same through the period, and draws nothing from the game's own chance. */
@@ -174,6 +182,11 @@ export class UnitsShopTab extends EventEmitter<{ stateChanged: [] }> {
 
   getFreeProduct(): UnitsShopProduct | undefined {
     this.init();
+    return this.findGift();
+  }
+
+  /** The same for whoever only looks: it does not open the shop. */
+  findGift(): UnitsShopProduct | undefined {
     return this.generateProducts().find((product) => isFree(product) && product.left > 0);
   }
 

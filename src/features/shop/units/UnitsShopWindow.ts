@@ -69,7 +69,7 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
     const { unitsShop } = mirvane;
     const products = unitsShop
       .getAvailableShops()
-      .flatMap(({ tab }) => unitsShop.getTab(tab).init().generateProducts());
+      .flatMap(({ tab }) => unitsShop.getTab(tab).generateProducts());
     return products.map(({ unit }) => unit);
   }
 

@@ -38,7 +38,12 @@ export abstract class ScreenOverlay extends NineSlice {
     this.zOrder = WINDOWS_ZORDER + 1;
     this.fillWindow();
     mirvane.eventBus.on('changeSceneSize', () => this.followScreen(), this);
-    listenTouch(this, { swallow: true, onBegan: () => true, onEnded: () => this.onTap() });
+    listenTouch(this, {
+      swallow: true,
+      covers: () => true,
+      onBegan: () => true,
+      onEnded: () => this.onTap(),
+    });
     setShown(true);
     this.addCleaner(() => setShown(false));
   }

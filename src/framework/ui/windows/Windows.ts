@@ -42,23 +42,27 @@ export class Windows extends EventEmitter<{ openWindow: []; closeWindows: []; mi
     return this.list.at(-1);
   }
 
-  /** The windows that this would open. They are made, and go no further. */
+  /** The windows that this would open. They are made, and go no further; those whose scripts are still to come are not. */
   foresee(open: () => unknown): readonly BaseWindow[] {
     const foreseen: BaseWindow[] = [];
     this.foreseen = foreseen;
     try {
-      // Where its scripts are still to come, whoever asks again learns more.
-      void Promise.resolve(open()).catch(() => {});
+      open();
     } finally {
       this.foreseen = undefined;
     }
     return foreseen;
   }
 
+  /** Somebody asks what would open, and nothing may happen. */
+  get isForeseeing(): boolean {
+    return this.foreseen !== undefined;
+  }
+
   /** Whether the window is only asked for, and must not open. */
   isForeseen(window: BaseWindow): boolean {
     this.foreseen?.push(window);
-    return this.foreseen !== undefined;
+    return this.isForeseeing;
   }
 
   /** Whether one that opens now answers the player. */
