@@ -78,7 +78,7 @@ class Player {
   constructor(page: PageId) {
     const { map, regions = {}, ...level } = readBoard(page);
     const positions = map.flatMap((row, y) => [...row].map((_, x) => ({ x, y })));
-    const open = Object.entries(regions).filter(([name]) => !/fog/i.test(name));
+    const open = Object.entries(regions).filter(([name]) => !/fog|dragonIsland/i.test(name));
     const content = {
       ...level,
       map,
