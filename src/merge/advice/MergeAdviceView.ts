@@ -240,6 +240,8 @@ export class MergeAdviceView {
       this.highlightUnits = highlight.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []);
       for (const unit of this.highlightUnits) unit.highlight();
     }
+    // Before the new finger takes the place of another one, which would leave them covered.
+    this.uncover(cells);
     this.showCellHint(cells);
   }
 
