@@ -240,7 +240,7 @@ export class MergeAdviceView {
       this.highlightUnits = highlight.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []);
       for (const unit of this.highlightUnits) unit.highlight();
     }
-    // Before the new finger takes the place of another one, which would leave them covered.
+    // First, as a finger that makes way for the new one covers again what it has uncovered itself.
     this.uncover(cells);
     this.showCellHint(cells);
   }
