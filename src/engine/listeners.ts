@@ -158,6 +158,22 @@ export interface ClickOptions extends HitOptions, ScaleOptions {
 /** Whose click a touch was: what lies below and has let it through was not meant. */
 const answeredBy = new WeakMap<Touch, Node>();
 
+/** What a touch presses that keeps it from everything below. */
+const presses = new WeakMap<Touch, { node: Node; cancel(): void }>();
+
+/** Whether the touch presses something that stands on the node. */
+export function isPressingOn(root: Node, touch: Touch): boolean {
+  for (let node = presses.get(touch)?.node.parent; node; node = node.parent) if (node === root) return true;
+  return false;
+}
+
+/** Nothing is clicked. */
+export function cancelPress(touch: Touch): void {
+  presses.get(touch)?.cancel();
+  // Where two fingers press the same, that was the end of the other one.
+  presses.delete(touch);
+}
+
 /** The callback gets the place in the node's space; the event only when there is no double click to wait for. */
 export function onClick(
   node: Node,
@@ -169,7 +185,10 @@ export function onClick(
   let longClick: TimerId | undefined;
   let singleClick: TimerId | undefined;
 
+  const swallow = options.swallowTouches ?? true;
+
   const endPress = () => {
+    if (held) presses.delete(held);
     held = undefined;
     node.onTouchEnded?.();
     node.isTouchBegan = false;
@@ -195,11 +214,12 @@ export function onClick(
   };
 
   return listenToMeant(node, (touch) => clickApplicable(node, touch, options), {
-    swallow: options.swallowTouches ?? true,
+    swallow,
     ...(options.hearsAll && { getMiss: undefined }),
 
     onBegan(touch) {
       held = touch;
+      if (swallow) presses.set(touch, { node, cancel: endPress });
       clickable = true;
       node.onTouchBegan?.();
       node.isTouchBegan = true;

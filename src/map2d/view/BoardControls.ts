@@ -4,7 +4,7 @@ import { engineHooks } from '../../engine/hooks.ts';
 import { inputDispatcher, listenTouch } from '../../engine/input/dispatcher.ts';
 import type { Touch } from '../../engine/input/Touch.ts';
 import type { TouchListener } from '../../engine/input/TouchListener.ts';
-import { clickApplicable, onClick } from '../../engine/listeners.ts';
+import { cancelPress, clickApplicable, isPressingOn, onClick } from '../../engine/listeners.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { FogTile } from '../FogTile.ts';
 import type { Unit } from '../Unit.ts';
@@ -20,6 +20,8 @@ const SCROLL_BORDER = 85;
 /** Fingers that come down within this many milliseconds zoom, whatever lies below them. */
 const PINCH_TIME = 150;
 const HALF_CELL = 0.5;
+/** Before all that is drawn. */
+const FIRST = -1;
 
 interface Tap {
   touch: Touch;
@@ -43,12 +45,14 @@ export class BoardControls {
   /** The target has dealt with the touch as it began: nobody else may. */
   private isConsumed = false;
   private readonly dragListener: TouchListener;
+  private readonly infoListener: TouchListener;
   private readonly listeners: readonly TouchListener[];
 
   constructor(private readonly view: Map2dView) {
     const tapListener = this.listenTap();
     this.dragListener = this.listenDrag();
-    this.listeners = [tapListener, this.dragListener, this.listenInfo()];
+    this.infoListener = this.listenInfo();
+    this.listeners = [this.watchFingers(), tapListener, this.dragListener, this.infoListener];
     view.schedule((seconds) => this.scrollAtBorder(seconds));
     mirvane.meta?.registerControl(
       CONTROL,
@@ -160,6 +164,34 @@ export class BoardControls {
     }
     this.tap = undefined;
     return true;
+  }
+
+  /** Whatever stands on the board keeps its touches from it. */
+  private watchFingers(): TouchListener {
+    const listener = listenTouch(FIRST, {
+      onBegan: () => true,
+      onMoved: (touch) => {
+        if (isBeyondClick(touch)) this.joinFingers();
+      },
+    });
+    this.view.addCleaner(() => listener.remove());
+    return listener;
+  }
+
+  /** Two fingers that move on the board zoom it, and what they have pressed there is not clicked. */
+  private joinFingers(): void {
+    const { view, infoListener } = this;
+    const touches = inputDispatcher.listTouches().slice(0, 2);
+    const pressing = touches.filter((touch) => isPressingOn(view, touch));
+    if (touches.length < 2 || pressing.length === 0 || !engineHooks.mayTakeInput(view)) return;
+    // A unit that one of them holds may be meant.
+    if (this.held && !this.beginsPinch(touches[1]!)) return;
+    if (!touches.every((touch) => pressing.includes(touch) || infoListener.touches.includes(touch))) return;
+    this.tap = undefined;
+    for (const touch of pressing) {
+      cancelPress(touch);
+      inputDispatcher.passOn(touch, this.dragListener);
+    }
   }
 
   private hasLeftCell({ startLocation, location }: Touch): boolean {

@@ -6,6 +6,7 @@ import { touches } from '../../../test/touches.ts';
 import { useManifest } from '../../boot/resources/bundles.ts';
 import type { PackedManifest } from '../../boot/resources/formats.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
@@ -216,6 +217,44 @@ it.each([
     [10, 10],
     [12, 8],
   ]);
+});
+
+it.each([
+  ['a sign and the ground', { x: 9, y: 9 }, { x: 8, y: 12 }],
+  ['the ground and a sign', { x: 8, y: 12 }, { x: 9, y: 9 }],
+  ['a sign and a unit', { x: 9, y: 9 }, { x: 10, y: 10 }],
+  ['a unit and a sign', { x: 10, y: 10 }, { x: 9, y: 9 }],
+  ['two signs', { x: 9, y: 9 }, { x: 11, y: 11 }],
+  ['the same sign', { x: 9, y: 9 }, { x: 9.1, y: 9 }],
+])('zooms with a finger each on %s, and clicks a sign under fingers that rest', (_name, ...cells) => {
+  const { units, at, view, scroll } = showBoard({ wood_0: { x: 10, y: 10 } });
+  const clicks = vi.fn();
+  for (const { x, y } of [at(9, 9), at(11, 11)]) {
+    const sign = view.animations.addChild(new Node());
+    sign.setContentSize(40, 40);
+    sign.setPosition(view.animations.convertToNodeSpace({ x: x - 20, y: y - 20 }));
+    onClick(sign, clicks);
+  }
+  stage.frame();
+  const finger = touches(stage);
+  const [first, second] = cells.map(({ x, y }) => at(x, y)) as [Point, Point];
+  const touchBoth = (steps: number) => {
+    const way = 35 * Math.sign(second.x - first.x || 1);
+    finger.down(first.x, first.y);
+    finger.down(second.x, second.y, 2);
+    for (let step = 1; step <= steps; step++) {
+      finger.move(first.x - step * way, first.y);
+      finger.move(second.x + step * way, second.y, 2);
+    }
+    finger.up(first.x - steps * way, first.y);
+    finger.up(second.x + steps * way, second.y, 2);
+  };
+  touchBoth(5);
+  expect([scroll.zoom > 1, clicks.mock.calls.length]).toEqual([true, 0]);
+  expect([units[0]!.x, units[0]!.y]).toEqual([10, 10]);
+  scroll.zoomHandler!.setZoom(1);
+  touchBoth(0);
+  expect(clicks).toHaveBeenCalled();
 });
 
 it.each([

@@ -57,3 +57,28 @@ it.each([
   expect(FingerView.currentFinger).toBe(finger);
   game.stop();
 });
+
+it('lights what has to be merged, clear of what hides it, until the player acts or has had time enough', () => {
+  const board = new ShownBoard({ rows: ['....t', '.....', '.t.t.', 's....'], legend: lessonLegend });
+  const { game, view } = board;
+  const tree = board.viewAt(0, 3);
+  tree.sprite.setContentSize(120, 300);
+  new MergeAdviceView(game.advice, view).start();
+  const lead = () => UnitLocator.find(game, 'merge', { code: 'wood', stage: 0 });
+  const look = (seconds: number) => {
+    board.pass(seconds);
+    return [board.unitAt(1, 2).light !== undefined, tree.opacity < 255];
+  };
+  lead();
+  expect([look(2.6), look(2.5), look(9), look(2)]).toEqual([
+    [true, true],
+    [true, true],
+    [true, true],
+    [false, false],
+  ]);
+  lead();
+  board.pass(6);
+  game.userStatus.reportUserAction();
+  expect(look(0.1)).toEqual([false, false]);
+  game.stop();
+});

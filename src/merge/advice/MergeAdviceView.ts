@@ -240,6 +240,8 @@ export class MergeAdviceView {
       this.highlightUnits = highlight.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []);
       for (const unit of this.highlightUnits) unit.highlight();
     }
+    // First, as a finger that makes way for the new one covers again what it has uncovered itself.
+    this.uncover(cells);
     this.showCellHint(cells);
   }
 

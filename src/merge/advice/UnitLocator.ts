@@ -257,7 +257,7 @@ function lead(game: Merge, goal: string, target: UnitPattern, ways: readonly Way
       ...{ targets: listKinds(goal === MERGE ? found : [best]), minUnits },
       ...{ highlight: true, near: { x, y } },
     });
-    advice.startHintOnce();
+    advice.startLeading();
   }
   const group = isMerged ? listNearest(found.filter(canMerge), best, minUnits) : [];
   if (group.length > 1) advice.trigger('overlook', group);
