@@ -243,7 +243,7 @@ interface Search {
 
 const legends: Record<string, MergeBoard['legend']> = {
   main: {
-    ...{ a: 'wheat_0', b: 'wheat_1', f: 'wheat_3', w: 'wheat_5', k: 'candies_3' },
+    ...{ a: 'wheat_0', b: 'wheat_1', c: 'wheat_2', f: 'wheat_3', w: 'wheat_5', k: 'candies_3' },
     ...{ 1: 'wood_1', C: 'wood_9', 8: 'wood_8', 7: 'wood_7' },
     p: { code: 'wood', stage: 2, unbuilt: true },
     S: { code: 'wood', stage: 9, unbuilt: true },
@@ -270,6 +270,10 @@ it.each<[string, Search]>([
   [
     'any ripe bush',
     { row: 'a.k..F', type: 'harvest', target: { code: 'candies', stage: 4 }, key: 'candies_3' },
+  ],
+  [
+    'grains that become a ripe bush with what lies there rather than to a tree',
+    { row: 'aaa.bb.cc.ss', type: 'harvest', target: { code: 'wheat', stage: 4 }, key: 'wheat_0' },
   ],
   [
     'what was built a moment ago',
@@ -340,7 +344,9 @@ it.each<[string, Search]>([
   ],
 ])('leads to %s', (_, { key, options, page = 'main', row, target, type }) => {
   game.stop();
-  game = openMergeGame({ page, rows: [row, '......', '......'], legend: legends[page] });
+  usePageStorage();
+  const free = '.'.repeat(row.length);
+  game = openMergeGame({ page, rows: [row, free, free], legend: legends[page] });
   clock.advance(3000);
   completeSites(2);
   const led = vi.fn();

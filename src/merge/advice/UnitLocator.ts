@@ -23,15 +23,8 @@ import {
   USE_UP_INSTANT_WORKER,
 } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
-import {
-  canMerge,
-  compareActs,
-  groupKinds,
-  listFogOnWay,
-  listGoods,
-  makeChoice,
-  type Place,
-} from './acts.ts';
+import { compareActs, listFogOnWay, listGoods, makeChoice } from './acts.ts';
+import { canMerge, groupKinds, type Place } from './mergeable.ts';
 import { MIN_UNITS, NEVER, StepsToGoal } from './StepsToGoal.ts';
 
 export interface LocatorOptions {
