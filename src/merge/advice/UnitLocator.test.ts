@@ -3,6 +3,7 @@ import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { type MergeBoard, openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { host } from '../../engine/host.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Lives } from '../energy/Lives.ts';
@@ -37,6 +38,7 @@ beforeEach(() => {
 
 afterEach(() => {
   game.stop();
+  DataLoader.flushAll();
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });
@@ -231,6 +233,33 @@ it('leads to pieces under fog that only wants wands rather than to fog that wait
   expect(hint).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'Fog.clear.levelCondition' }));
 });
 
+it.each<[string, string, number, string, string | undefined]>([
+  ['a wand that lies there', 'bd.', 0, 'wands_0', 'wandsLieAround'],
+  ['whoever takes orders', '.d.', 0, 'dwarf_1', 'notEnoughWands'],
+  ['the fog that can be lifted', 'bd.', 5, 'fog', undefined],
+  ['the fog where nobody has wands', '...', 0, 'fog', 'notEnoughWands'],
+])('leads whoever wants to lift fog to %s', (_, row, wands, key, text) => {
+  game.stop();
+  const block = (...columns: number[]) => {
+    const positions = columns.map((x) => ({ x, y: 0 }));
+    return { positions, head: positions[0] };
+  };
+  game = openMergeGame({
+    ...{ rows: [`${row}.`], legend: { b: 'wands_0', d: 'dwarf_1' } },
+    content: { regions: { fog0: block(0, 1, 2), fog2: block(3) } },
+  });
+  mirvane.user.level = 2;
+  clock.advance(3000);
+  game.setWands(wands);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  const hint = vi.spyOn(game.centerHint, 'create');
+  expect(UnitLocator.find(game, 'openfog', {})).toBe(true);
+  const [x, y] = led.mock.lastCall!;
+  expect(game.map.getFog(x, y) ? 'fog' : game.map.getUnit(x, y)?.getKey()).toBe(key);
+  expect(hint.mock.lastCall?.[0]).toEqual(text && { text: `Fog.clear.${text}`, wands: 5 });
+});
+
 interface Search {
   page?: string;
   /** Its letters are named below. */
@@ -273,7 +302,7 @@ it.each<[string, Search]>([
   ],
   [
     'grains that become a ripe bush with what lies there rather than to a tree',
-    { row: 'aaa.bb.cc.ss', type: 'harvest', target: { code: 'wheat', stage: 4 }, key: 'wheat_0' },
+    { row: 'aaabbccs', type: 'harvest', target: { code: 'wheat', stage: 4 }, key: 'wheat_0' },
   ],
   [
     'what was built a moment ago',
@@ -344,7 +373,6 @@ it.each<[string, Search]>([
   ],
 ])('leads to %s', (_, { key, options, page = 'main', row, target, type }) => {
   game.stop();
-  usePageStorage();
   const free = '.'.repeat(row.length);
   game = openMergeGame({ page, rows: [row, free, free], legend: legends[page] });
   clock.advance(3000);

@@ -56,6 +56,7 @@ export const UnitLocator = {
   /** Answers whether there was one. The goal is an event of the game, and the unit that it is about. */
   find(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): boolean {
     const { minUnits = MIN_UNITS, monster } = options;
+    if (type === OPENFOG && leadToWands(game)) return true;
     let goal = type;
     let places = monster
       ? UnitLocator.getMonsters(game, monster)
@@ -256,6 +257,22 @@ function lead(game: Merge, goal: string, target: UnitPattern, ways: readonly Way
   if (group.length > 1) advice.trigger('overlook', group);
   else game.scrollToUnit({ x, y });
   map.onAddTarget(x, y);
+}
+
+/** Fog that only wants wands is lifted once the player has them. Answers whether there are any, or somebody who pays with them. */
+function leadToWands(game: Merge): boolean {
+  const { centerHint, fogs, map } = game;
+  const next = fogs.findAvailableFogBlock();
+  if (!next?.isReady() || next.countMissingWands() <= 0) return false;
+  const wands = { code: 'wands' };
+  const lying = map.listAvailableUnits(wands).filter(isOnCell);
+  const goal = lying.length > 0 ? HARVEST : COMPLETE_ORDER;
+  const places = lying.length > 0 ? lying : UnitLocator.getTargetUnits(game, goal, wands, {});
+  const ways = rankWays(game, goal, wands, places, MIN_UNITS);
+  if (ways.length === 0) return false;
+  lead(game, goal, wands, ways, MIN_UNITS);
+  centerHint.create((fogs.findBlockWithProgress() ?? next).explainMissingWands());
+  return true;
 }
 
 /**
