@@ -96,6 +96,17 @@ it('leads to young plants that can be merged while the ripe one still grows', ()
   expect(shown.mock.lastCall?.[0].highlight).toHaveLength(3);
 });
 
+it('leads to where most of those lie together that merge', () => {
+  game.stop();
+  game = openMergeGame({ rows: ['k.....kk'], legend: { k: 'king_2' } });
+  clock.advance(3000);
+  game.map.setScreenRect({ x: 0, y: 0, width: 1, height: 1 });
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  UnitLocator.find(game, 'spawn', { code: 'king', stage: 3 });
+  expect(led.mock.lastCall?.[0]).toBeGreaterThan(5);
+});
+
 it('leads into the fog to a guest who hands out what is wanted', () => {
   game.stop();
   const block = (x: number) => ({ positions: [{ x, y: 0 }], head: { x, y: 0 } });

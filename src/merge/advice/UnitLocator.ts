@@ -22,6 +22,7 @@ import {
   SPAWN,
   USE_UP_INSTANT_WORKER,
 } from '../game/events.ts';
+import { findLargestGroup } from '../game/largestGroup.ts';
 import type { Merge } from '../game/Merge.ts';
 import { compareActs, listFogOnWay, listGoods, makeChoice } from './acts.ts';
 import { canMerge, groupKinds, type Place } from './mergeable.ts';
@@ -241,8 +242,11 @@ function rankWays(
 function lead(game: Merge, goal: string, target: UnitPattern, ways: readonly Way[], minUnits: number): void {
   const { advice, map } = game;
   const found = ways.map(({ place }) => place);
-  const best = found[0]!;
-  const isMerged = goal === MERGE || isOnlyMerged(best, goal, target);
+  const first = found[0]!;
+  const isMerged = goal === MERGE || isOnlyMerged(first, goal, target);
+  const isAlike = ({ code, stage }: Place) => code === first.code && stage === first.stage;
+  const alike = isMerged ? found.filter(canMerge).filter(isAlike) : [];
+  const [best = first] = findLargestGroup(map, alike) as Place[];
   const { x, y } = leadOutside(game, best);
   // It would take the finger along when it ends.
   advice.stopHint();
@@ -253,7 +257,7 @@ function lead(game: Merge, goal: string, target: UnitPattern, ways: readonly Way
     });
     advice.startHintOnce();
   }
-  const group = isMerged ? listNearest(found.filter(canMerge), best, minUnits) : [];
+  const group = listNearest(alike, best, minUnits);
   if (group.length > 1) advice.trigger('overlook', group);
   else game.scrollToUnit({ x, y });
   map.onAddTarget(x, y);
@@ -323,10 +327,9 @@ function isOnlyMerged(place: Place, goal: string, target: UnitPattern): boolean 
   return canMerge(place) && makeChoice(place.game as Merge, goal, target)(place)?.isMerge === true;
 }
 
-/** It and others of its kind, as many as merge. */
+/** It and others of them, as many as merge. */
 function listNearest(places: readonly Place[], best: Place, amount: number): Point[] {
-  return places
-    .filter(({ code, stage }) => code === best.code && stage === best.stage)
+  return [...places]
     .sort((a, b) => getDistanceChebyshev(best, a) - getDistanceChebyshev(best, b))
     .slice(0, amount)
     .map(({ x, y }) => ({ x, y }));
