@@ -63,8 +63,8 @@ export function listGoods(place: Place) {
  * without its pieces waits for ever.
  */
 const DELAYS = {
-  ...{ none: 0, energy: 1, time: 4, money: 6 },
-  ...{ readyFog: 1, wands: 8, closedFog: 12, moneyFog: 20 },
+  ...{ none: 0, energy: 1, time: 6, money: 9 },
+  ...{ readyFog: 1, wands: 11, closedFog: 15, moneyFog: 24 },
   site: 50,
 };
 
