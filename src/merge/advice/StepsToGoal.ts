@@ -20,6 +20,7 @@ import {
   PRIZE_HARVESTED,
 } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
+import { countMergeable } from './mergeable.ts';
 
 /** These tell of a unit that the player uses, the others of one that comes. */
 const USES = [BUY_FREE_UNIT, COMPLETE_MINING, HARVEST, MINE, OPENCHEST, PRIZE_HARVESTED];
@@ -66,7 +67,7 @@ export class StepsToGoal {
     return explore(this.game).kinds.flatMap(({ kind }) => (this.from(kind) < NEVER ? [kind] : []));
   }
 
-  /** After three of them have merged. */
+  /** After three of them have merged, which are there. */
   byMerge(unit: UnitReference): number {
     return this.follow(listMerged(unit));
   }
@@ -93,7 +94,8 @@ export class StepsToGoal {
 
   /** Once it lies open. */
   byFinding(unit: UnitReference): number {
-    return Math.min(this.byGetting(unit), this.byMerge(unit), this.byUse(unit));
+    const missing = countMissing(explore(this.game).amounts, unit);
+    return Math.min(this.byGetting(unit), this.follow(listMerged(unit, missing)), this.byUse(unit));
   }
 
   private from(unit: UnitReference): number {
@@ -120,6 +122,8 @@ export class StepsToGoal {
 /** What can stand on a board. */
 interface Kinds {
   time: number;
+  /** How many there are of those that merge. */
+  amounts: ReadonlyMap<string, number>;
   kinds: readonly { kind: UnitReference; outcomes: readonly Outcome[] }[];
   /** From what each of them comes, by its key. */
   origins: ReadonlyMap<string, readonly { kind: UnitReference; steps: number }[]>;
@@ -134,14 +138,18 @@ function explore(game: Merge): Kinds {
   const last = known.get(game);
   if (last && Math.abs(time - last.time) < MOMENT) return last;
   const units = [...mirvane.families.listExpeditionCodes(game.page.id)].flatMap(getAllStagesTargets);
-  const kinds = units.map((kind) => ({ kind, outcomes: [...listMerged(kind), ...listUsed(kind)] }));
+  const amounts = countMergeable(game);
+  const kinds = units.map((kind) => ({
+    kind,
+    outcomes: [...listMerged(kind, countMissing(amounts, kind)), ...listUsed(kind)],
+  }));
   const origins = new Map<string, { kind: UnitReference; steps: number }[]>();
   for (const { kind, outcomes } of kinds)
     for (const { steps, unit } of outcomes) {
       const key = GetKey(unit);
       origins.set(key, [...(origins.get(key) ?? []), { kind, steps }]);
     }
-  const found = { time, kinds, origins };
+  const found = { time, amounts, kinds, origins };
   known.set(game, found);
   return found;
 }
@@ -161,9 +169,14 @@ const countSteps = (amount: number) => 1 + Math.max(0, -Math.log(amount) / Math.
 
 const get = ({ unit, amount }: Yield): Outcome => ({ unit, steps: countSteps(amount) });
 
-function listMerged(unit: UnitReference): Outcome[] {
+/** How many a merge still takes when the player has got one more. */
+const countMissing = (amounts: ReadonlyMap<string, number>, unit: UnitReference) =>
+  Math.max(0, MIN_UNITS - 1 - (amounts.get(GetKey(unit)) ?? 0));
+
+/** Those that are missing have to be got just as the one from which the player comes. */
+function listMerged(unit: UnitReference, missing = 0): Outcome[] {
   const merged = dataOf(unit).unmergeable ? undefined : getMergeUnit(unit);
-  return merged ? [make(merged, 1)] : [];
+  return merged ? [make(merged, countSteps(1 / (1 + missing)))] : [];
 }
 
 /** A tap opens, harvests or works it, or brings it to the building that is made of it. */

@@ -3,6 +3,7 @@ import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { type MergeBoard, openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { host } from '../../engine/host.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Lives } from '../energy/Lives.ts';
@@ -37,6 +38,7 @@ beforeEach(() => {
 
 afterEach(() => {
   game.stop();
+  DataLoader.flushAll();
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });
@@ -92,6 +94,17 @@ it('leads to young plants that can be merged while the ripe one still grows', ()
   UnitLocator.find(game, 'harvest', { code: 'wheat', stage: 4 });
   expect(led.mock.lastCall?.[0]).toBeGreaterThan(1);
   expect(shown.mock.lastCall?.[0].highlight).toHaveLength(3);
+});
+
+it('leads to where most of those lie together that merge', () => {
+  game.stop();
+  game = openMergeGame({ rows: ['k.....kk'], legend: { k: 'king_2' } });
+  clock.advance(3000);
+  game.map.setScreenRect({ x: 0, y: 0, width: 1, height: 1 });
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  UnitLocator.find(game, 'spawn', { code: 'king', stage: 3 });
+  expect(led.mock.lastCall?.[0]).toBeGreaterThan(5);
 });
 
 it('leads into the fog to a guest who hands out what is wanted', () => {
@@ -231,6 +244,33 @@ it('leads to pieces under fog that only wants wands rather than to fog that wait
   expect(hint).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'Fog.clear.levelCondition' }));
 });
 
+it.each<[string, string, number, string, string | undefined]>([
+  ['a wand that lies there', 'bd.', 0, 'wands_0', 'wandsLieAround'],
+  ['whoever takes orders', '.d.', 0, 'dwarf_1', 'notEnoughWands'],
+  ['the fog that can be lifted', 'bd.', 5, 'fog', undefined],
+  ['the fog where nobody has wands', '...', 0, 'fog', 'notEnoughWands'],
+])('leads whoever wants to lift fog to %s', (_, row, wands, key, text) => {
+  game.stop();
+  const block = (...columns: number[]) => {
+    const positions = columns.map((x) => ({ x, y: 0 }));
+    return { positions, head: positions[0] };
+  };
+  game = openMergeGame({
+    ...{ rows: [`${row}.`], legend: { b: 'wands_0', d: 'dwarf_1' } },
+    content: { regions: { fog0: block(0, 1, 2), fog2: block(3) } },
+  });
+  mirvane.user.level = 2;
+  clock.advance(3000);
+  game.setWands(wands);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  const hint = vi.spyOn(game.centerHint, 'create');
+  expect(UnitLocator.find(game, 'openfog', {})).toBe(true);
+  const [x, y] = led.mock.lastCall!;
+  expect(game.map.getFog(x, y) ? 'fog' : game.map.getUnit(x, y)?.getKey()).toBe(key);
+  expect(hint.mock.lastCall?.[0]).toEqual(text && { text: `Fog.clear.${text}`, wands: 5 });
+});
+
 interface Search {
   page?: string;
   /** Its letters are named below. */
@@ -243,7 +283,7 @@ interface Search {
 
 const legends: Record<string, MergeBoard['legend']> = {
   main: {
-    ...{ a: 'wheat_0', b: 'wheat_1', f: 'wheat_3', w: 'wheat_5', k: 'candies_3' },
+    ...{ a: 'wheat_0', b: 'wheat_1', c: 'wheat_2', f: 'wheat_3', w: 'wheat_5', k: 'candies_3' },
     ...{ 1: 'wood_1', C: 'wood_9', 8: 'wood_8', 7: 'wood_7' },
     p: { code: 'wood', stage: 2, unbuilt: true },
     S: { code: 'wood', stage: 9, unbuilt: true },
@@ -270,6 +310,10 @@ it.each<[string, Search]>([
   [
     'any ripe bush',
     { row: 'a.k..F', type: 'harvest', target: { code: 'candies', stage: 4 }, key: 'candies_3' },
+  ],
+  [
+    'grains that become a ripe bush with what lies there rather than to a tree',
+    { row: 'aaabbccs', type: 'harvest', target: { code: 'wheat', stage: 4 }, key: 'wheat_0' },
   ],
   [
     'what was built a moment ago',
@@ -340,7 +384,8 @@ it.each<[string, Search]>([
   ],
 ])('leads to %s', (_, { key, options, page = 'main', row, target, type }) => {
   game.stop();
-  game = openMergeGame({ page, rows: [row, '......', '......'], legend: legends[page] });
+  const free = '.'.repeat(row.length);
+  game = openMergeGame({ page, rows: [row, free, free], legend: legends[page] });
   clock.advance(3000);
   completeSites(2);
   const led = vi.fn();

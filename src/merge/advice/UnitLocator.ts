@@ -22,16 +22,10 @@ import {
   SPAWN,
   USE_UP_INSTANT_WORKER,
 } from '../game/events.ts';
+import { findLargestGroup } from '../game/largestGroup.ts';
 import type { Merge } from '../game/Merge.ts';
-import {
-  canMerge,
-  compareActs,
-  groupKinds,
-  listFogOnWay,
-  listGoods,
-  makeChoice,
-  type Place,
-} from './acts.ts';
+import { compareActs, listFogOnWay, listGoods, makeChoice } from './acts.ts';
+import { canMerge, groupKinds, type Place } from './mergeable.ts';
 import { MIN_UNITS, NEVER, StepsToGoal } from './StepsToGoal.ts';
 
 export interface LocatorOptions {
@@ -63,6 +57,7 @@ export const UnitLocator = {
   /** Answers whether there was one. The goal is an event of the game, and the unit that it is about. */
   find(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): boolean {
     const { minUnits = MIN_UNITS, monster } = options;
+    if (type === OPENFOG && leadToWands(game)) return true;
     let goal = type;
     let places = monster
       ? UnitLocator.getMonsters(game, monster)
@@ -247,8 +242,11 @@ function rankWays(
 function lead(game: Merge, goal: string, target: UnitPattern, ways: readonly Way[], minUnits: number): void {
   const { advice, map } = game;
   const found = ways.map(({ place }) => place);
-  const best = found[0]!;
-  const isMerged = goal === MERGE || isOnlyMerged(best, goal, target);
+  const first = found[0]!;
+  const isMerged = goal === MERGE || isOnlyMerged(first, goal, target);
+  const isAlike = ({ code, stage }: Place) => code === first.code && stage === first.stage;
+  const alike = isMerged ? found.filter(canMerge).filter(isAlike) : [];
+  const [best = first] = findLargestGroup(map, alike) as Place[];
   const { x, y } = leadOutside(game, best);
   // It would take the finger along when it ends.
   advice.stopHint();
@@ -259,10 +257,26 @@ function lead(game: Merge, goal: string, target: UnitPattern, ways: readonly Way
     });
     advice.startLeading();
   }
-  const group = isMerged ? listNearest(found.filter(canMerge), best, minUnits) : [];
+  const group = listNearest(alike, best, minUnits);
   if (group.length > 1) advice.trigger('overlook', group);
   else game.scrollToUnit({ x, y });
   map.onAddTarget(x, y);
+}
+
+/** Fog that only wants wands is lifted once the player has them. Answers whether there are any, or somebody who pays with them. */
+function leadToWands(game: Merge): boolean {
+  const { centerHint, fogs, map } = game;
+  const next = fogs.findAvailableFogBlock();
+  if (!next?.isReady() || next.countMissingWands() <= 0) return false;
+  const wands = { code: 'wands' };
+  const lying = map.listAvailableUnits(wands).filter(isOnCell);
+  const goal = lying.length > 0 ? HARVEST : COMPLETE_ORDER;
+  const places = lying.length > 0 ? lying : UnitLocator.getTargetUnits(game, goal, wands, {});
+  const ways = rankWays(game, goal, wands, places, MIN_UNITS);
+  if (ways.length === 0) return false;
+  lead(game, goal, wands, ways, MIN_UNITS);
+  centerHint.create((fogs.findBlockWithProgress() ?? next).explainMissingWands());
+  return true;
 }
 
 /**
@@ -313,10 +327,9 @@ function isOnlyMerged(place: Place, goal: string, target: UnitPattern): boolean 
   return canMerge(place) && makeChoice(place.game as Merge, goal, target)(place)?.isMerge === true;
 }
 
-/** It and others of its kind, as many as merge. */
+/** It and others of them, as many as merge. */
 function listNearest(places: readonly Place[], best: Place, amount: number): Point[] {
-  return places
-    .filter(({ code, stage }) => code === best.code && stage === best.stage)
+  return [...places]
     .sort((a, b) => getDistanceChebyshev(best, a) - getDistanceChebyshev(best, b))
     .slice(0, amount)
     .map(({ x, y }) => ({ x, y }));

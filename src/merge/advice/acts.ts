@@ -6,10 +6,8 @@ import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { FogBlock } from '../fogs/FogBlock.ts';
 import type { Merge } from '../game/Merge.ts';
 import { isUsable } from './isUsable.ts';
+import { canMerge, countMergeable, type Place } from './mergeable.ts';
 import { MIN_UNITS, NEVER, StepsToGoal } from './StepsToGoal.ts';
-
-/** Something on a cell: a unit, what lies under fog, or the fog itself. */
-export type Place = Point & Partial<UnitReference>;
 
 const isUnit = (place: Place): place is Point & UnitReference => place.code !== undefined;
 
@@ -65,8 +63,8 @@ export function listGoods(place: Place) {
  * without its pieces waits for ever.
  */
 const DELAYS = {
-  ...{ none: 0, time: 4, money: 6 },
-  ...{ readyFog: 1, wands: 8, closedFog: 12, moneyFog: 20 },
+  ...{ none: 0, energy: 1, time: 6, money: 9 },
+  ...{ readyFog: 1, wands: 11, closedFog: 15, moneyFog: 24 },
   site: 50,
 };
 
@@ -78,8 +76,13 @@ function calcDelay(game: Merge, place: Place): number {
     if (!next?.isReady()) return DELAYS.closedFog;
     return next.canOpen() ? DELAYS.readyFog : DELAYS.wands;
   }
-  if (isUsable(place)) return DELAYS.none;
+  if (isUsable(place)) return costsEnergy(place) ? DELAYS.energy : DELAYS.none;
   return place.getData().upgradable?.moveToNextStage ? DELAYS.site : DELAYS.time;
+}
+
+function costsEnergy(unit: Unit): boolean {
+  const { create, energy = create } = unit.getInfo()?.buttons ?? {};
+  return energy !== undefined;
 }
 
 /** The blocks between the player and the cell, the first one last. */
@@ -88,24 +91,4 @@ export function listFogOnWay({ fogs: { blocks } }: Merge, { x, y }: Point): FogB
   let next = [...blocks.values()].find((block) => block.findTile(x, y));
   for (; next; next = blocks.get(next.options.parentFogId ?? '')) way.push(next);
   return way;
-}
-
-/** Those that cover several cells are never neighbours. */
-export const canMerge = (place: Place | Unit): place is Unit & Point =>
-  place instanceof Unit && !place.isLifted() && !place.isMultiCell() && place.isMergeable(place);
-
-/** All that merge, by what they are. */
-export function groupKinds(places: readonly (Place | Unit)[]): (Unit & Point)[][] {
-  const kinds = new Map<string, (Unit & Point)[]>();
-  for (const unit of places.filter(canMerge)) {
-    const kind = kinds.get(unit.getKey());
-    if (kind) kind.push(unit);
-    else kinds.set(unit.getKey(), [unit]);
-  }
-  return [...kinds.values()];
-}
-
-/** How many there are of each kind that merges. */
-function countMergeable({ map }: Merge): Map<string, number> {
-  return new Map(groupKinds(map.listAvailableUnits()).map((kind) => [kind[0]!.getKey(), kind.length]));
 }

@@ -271,11 +271,16 @@ export class FogBlock {
     this.displayItemCondition({ itemCode: 'wands', ...this.explainMissingWands() });
   }
 
-  /** Orders bring wands, or heroes who gather them. Where there are neither, all that are needed lie on the board. */
+  /**
+   * Orders bring wands, or heroes who gather them. Where there are neither, all that are needed lie on the board; and
+   * those that lie there already need not be earned.
+   */
   explainMissingWands(): { text: string; wands: number } {
-    const { hasOrders, tanks } = this.game.page.board;
+    const { map, page } = this.game;
+    const { hasOrders, tanks } = page.board;
+    const isEarned = (hasOrders || tanks) && map.listAvailableUnits({ code: 'wands' }).length === 0;
     return {
-      text: hasOrders || tanks ? 'Fog.clear.notEnoughWands' : 'Fog.clear.wandsLieAround',
+      text: isEarned ? 'Fog.clear.notEnoughWands' : 'Fog.clear.wandsLieAround',
       wands: this.countMissingWands(),
     };
   }
