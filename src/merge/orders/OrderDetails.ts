@@ -124,12 +124,12 @@ export class OrderDetails extends Node {
   }
 
   private createTimer(): Node | undefined {
-    const { maker } = this;
-    if (!maker) return undefined;
+    const time = this.maker && readClock(this.maker);
+    if (!time) return undefined;
     const { timer } = styles.OrderDetails;
     const plate = createScale9Sprite(frame('orderswindow', 'details_timer'), Scale9Rect.TwoPixelXY);
     plate.setContentSize(timer.width, timer.height);
-    const clock = CountDownView.create(readClock(maker), { font: styles.FONTS.ORDER_TABLE_TIMER_TEXT });
+    const clock = CountDownView.create(time, { font: styles.FONTS.ORDER_TABLE_TIMER_TEXT });
     plate.addChild(clock).setPositionRound(timer.clock);
     this.table.addChild(plate).setPositionRound(timer);
     return plate;
@@ -227,10 +227,11 @@ export class OrderDetails extends Node {
   }
 }
 
-/** Until he cooks, the clock shows how long that will take. */
-function readClock(maker: MakesOrder): TimeSource {
+/** Until he cooks, the clock shows how long that will take. Afterwards there is none. */
+function readClock(maker: MakesOrder): TimeSource | undefined {
   if (maker.isCooking()) return new CountDown(maker.getTimeLeft());
-  return standingAt(maker.state === MakesOrder.STATE_RECIPE ? parseInterval(maker.recipe!.time) : 0);
+  const { recipe, state } = maker;
+  return state === MakesOrder.STATE_RECIPE ? standingAt(parseInterval(recipe!.time)) : undefined;
 }
 
 function shrink(part: Node): void {
