@@ -80,9 +80,7 @@ export class OrderDetails extends Node {
 
   /** Some live in bundles of their own, which need not be there yet. */
   private createPerson(): Node {
-    const code = this.maker?.unit.code ?? HOST;
-    const role = PersonsLibrary.getPerson(code) ? code : HOST;
-    const bundle = `person_${role}`;
+    const { role, bundle } = findHost(this.maker);
     const { size, ...box } = styles.OrderDetails.person;
     const person = bundles[bundle]?.injectTo
       ? Person.create(role)
@@ -225,6 +223,13 @@ export class OrderDetails extends Node {
     this.ingredients = this.createIngredients();
     this.ingredients?.showAnimated();
   }
+}
+
+/** Who sits at the table for an order. */
+export function findHost(maker: MakesOrder | undefined): { role: string; bundle: string } {
+  const code = maker?.unit.code ?? HOST;
+  const role = PersonsLibrary.getPerson(code) ? code : HOST;
+  return { role, bundle: `person_${role}` };
 }
 
 /** Until he cooks, the clock shows how long that will take. Afterwards there is none. */
