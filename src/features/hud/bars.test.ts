@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { sets as buttonPictures } from '../../../content/drawings/bars/buttons.ts';
 import { sets as counterPictures } from '../../../content/drawings/bars/menuBar.ts';
+import { sets as widgetPictures } from '../../../content/drawings/widgets.ts';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
@@ -10,6 +11,7 @@ import { passTime, showWindows } from '../../../test/windows.ts';
 import { calculateSceneSize } from '../../boot/base/resolution.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { director } from '../../engine/Director.ts';
+import { FramedNode } from '../../engine/FramedNode.ts';
 import type { Point, Size } from '../../engine/geometry.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { inputDispatcher } from '../../engine/input/dispatcher.ts';
@@ -46,6 +48,8 @@ const PLACES = [[0.5, 0.5], ...[0.25, 0.75].flatMap((x) => [0.25, 0.75].map((y) 
   number,
   number,
 ][];
+/** Of a picture, with nothing in it. */
+const RIM = 4;
 
 let clock: TestClock;
 
@@ -86,6 +90,18 @@ function showBars(screen: Size, stage: Stage): Node[] {
   return [upMenuBar, upMenuButtons, sideBar, downToolBar].filter((bar) => bar !== undefined);
 }
 
+/** The middle of a button and of each of its quarters, and both ends of every picture in it. */
+function listPlaces(button: Node): Point[] {
+  const places = PLACES.map(([x, y]) =>
+    button.convertToWorldSpace({ x: x * button.width, y: y * button.height }),
+  );
+  button.performRecursive((node) => {
+    if (!(node instanceof FramedNode) || !node.isDisplayed()) return;
+    for (const x of [RIM, node.width - RIM]) places.push(node.convertToWorldSpace({ x, y: node.height / 2 }));
+  });
+  return places;
+}
+
 function findPressed(buttons: readonly Node[], { x, y }: Point): Node | undefined {
   inputDispatcher.touchBegan(1, x, y);
   const pressed = buttons.find(({ isTouchBegan }) => isTouchBegan);
@@ -100,15 +116,14 @@ it.each(['main', 'rapunzel', 'farm'])('each button answers for itself, on every 
   // The clock of the energy runs.
   mirvane.lives.setAmount(1);
   const stage = showWindows(SKELETONS);
-  providePictures([...counterPictures, ...buttonPictures]);
+  providePictures([...counterPictures, ...buttonPictures, ...widgetPictures]);
   vi.spyOn(engineHooks, 'fingertip').mockReturnValue(styles.UI.onClick.fingertip);
   const wrong: string[] = [];
   for (const screen of SCREENS) {
     const buttons = showBars(screen, stage).flatMap(listButtons);
     expect(buttons.length).toBeGreaterThan(10);
     for (const button of buttons)
-      for (const [x, y] of PLACES) {
-        const place = button.convertToWorldSpace({ x: x * button.width, y: y * button.height });
+      for (const place of listPlaces(button)) {
         const pressed = findPressed(buttons, place);
         // What stands on a button belongs to it.
         if (pressed !== button && pressed?.parent !== button)

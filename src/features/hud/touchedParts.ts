@@ -5,12 +5,9 @@ import { listenTouch } from '../../engine/input/dispatcher.ts';
 import type { Touch } from '../../engine/input/Touch.ts';
 import type { Node } from '../../engine/Node.ts';
 
-/** A press on a part that reaches beyond its button means the button, too. */
-export function pressWithParts(button: Node, ...parts: readonly Node[]): void {
-  const { width, height } = button;
-  button.clickRect = parts
-    .map((part) => part.getBoundingBox())
-    .reduce(rectUnion, { x: 0, y: 0, width, height });
+/** The button is pressed where these parts of it are drawn: its own box may be larger, or smaller. */
+export function pressOnParts(button: Node, ...parts: readonly Node[]): void {
+  button.clickRect = parts.map((part) => part.getBoundingBox()).reduce(rectUnion);
 }
 
 /** Whoever touches what is drawn of a bar means nothing that lies behind it on the board. */

@@ -47,6 +47,13 @@ export class CustomersWindow extends Window implements SpotlightWindow {
     this.customers = game.customers.listShown(asked);
   }
 
+  /** What they wish for, and what they give for it. */
+  override listLatePictures(): readonly UnitReference[] {
+    return this.customers.flatMap(({ recipe }) =>
+      recipe ? [...recipe.ingredients, ...recipe.getOrder()].map(({ unit }) => unit) : [],
+    );
+  }
+
   protected override onWindowLoaded(): void {
     const { width, height } = getSceneSize();
     const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;

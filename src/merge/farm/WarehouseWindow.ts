@@ -9,6 +9,7 @@ import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.t
 import { generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Harvested } from '../save/Harvested.ts';
 import { getWarehouseStyles } from './styles.ts';
 
@@ -31,6 +32,10 @@ export class WarehouseWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['warehousewindow'];
+  }
+
+  override listLatePictures(): readonly UnitReference[] {
+    return this.harvested.listIngredients();
   }
 
   protected override onWindowLoaded(): void {

@@ -6,7 +6,7 @@ import { director } from '../../engine/Director.ts';
 import { Node } from '../../engine/Node.ts';
 import { throttle } from '../../engine/util/callbacks.ts';
 import { Button } from '../../framework/ui/Button.ts';
-import { fitToBox } from '../../framework/ui/kit/arrange.ts';
+import { fitToBox, wrapWithPadding } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
@@ -119,7 +119,7 @@ export class BuyFogWindow extends Window {
     if (!game.page.isMain()) {
       const text = generateOnlyText('BuyFogWindow.valuables', font);
       fitLines(text, room);
-      return text;
+      return wrapWithPadding(text, { bottom: goods.titleAir });
     }
     const tile = new Node();
     const { width, height } = styles.Map2dView.cell;

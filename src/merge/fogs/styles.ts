@@ -47,6 +47,8 @@ const buyFogWindow = {
     tile: { width: 100, height: 60 },
     /** Two lines on a narrow screen. */
     titleHeight: 110,
+    /** Below a title without a tile: what it speaks of rises towards it. */
+    titleAir: 20,
   },
   valuable: { size: 130, maxScale: 1.45, shine: { scale: 0.6 } },
   button: { width: 250, height: 100 },

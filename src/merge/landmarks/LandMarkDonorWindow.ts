@@ -22,6 +22,11 @@ export class LandMarkDonorWindow extends Window {
     return ['landmarkdonor_window'];
   }
 
+  /** The heroes, and what they will build. */
+  override listLatePictures(): readonly UnitReference[] {
+    return this.donors.flatMap((donor) => [donor, LandmarkDonor.GetDonorLandmark(donor.code) ?? []].flat());
+  }
+
   protected override onWindowLoaded(): void {
     super.onWindowLoaded({
       name: 'LandMarkDonorWindow',

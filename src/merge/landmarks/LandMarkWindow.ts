@@ -45,6 +45,10 @@ export class LandMarkWindow extends Window implements SpotlightWindow {
     return ['landmarkwindow'];
   }
 
+  override listLatePictures(): readonly UnitReference[] {
+    return this.listChoice();
+  }
+
   protected override onWindowLoaded(): void {
     const { width, height } = getSceneSize();
     const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;

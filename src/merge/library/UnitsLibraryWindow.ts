@@ -8,8 +8,9 @@ import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { findTab } from './findPlace.ts';
-import { HeroesTab } from './HeroesTab.ts';
+import { HeroesTab, listHeroPlaces } from './HeroesTab.ts';
 import { getUnitsLibraryStyles } from './styles.ts';
+import { UnitsLibrary } from './UnitsLibrary.ts';
 import { UnitsTab } from './UnitsTab.ts';
 
 /** By the tabs' numbers. */
@@ -23,6 +24,9 @@ const ICONS = [
   frame('windows', 'tab_icon_landmark'),
 ];
 const HEROES = '0';
+
+/** At home each hero has a page of his own. */
+const isOfHeroes = (id: string) => id === HEROES && mirvane.travelBook.getCurrentPage().isMain();
 
 /** The collection: every family of the island with the stages that the player has seen. */
 export class UnitsLibraryWindow extends Window {
@@ -41,6 +45,15 @@ export class UnitsLibraryWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['unitslibrarywindow', 'landmarks'];
+  }
+
+  override listLatePictures(): readonly UnitReference[] {
+    const codes = [...this.codes].flatMap(([id, codes]) =>
+      isOfHeroes(id) ? listHeroPlaces().flatMap((code) => code ?? []) : codes,
+    );
+    return codes
+      .flatMap((code) => UnitsLibrary.ListOpenedPlusOneWithUnknown(code))
+      .filter(({ unknown }) => !unknown);
   }
 
   protected override onWindowLoaded(): void {
@@ -93,8 +106,7 @@ export class UnitsLibraryWindow extends Window {
   private createPage(id: string, codes: readonly string[]): TabPage {
     const { width, height, padding } = getUnitsLibraryStyles();
     const size: Size = { width: width - 2 * padding.x, height: height - 2 * padding.y };
-    const isHeroes = id === HEROES && mirvane.travelBook.getCurrentPage().isMain();
-    const page = isHeroes ? HeroesTab.create(size) : UnitsTab.create(codes, size);
+    const page = isOfHeroes(id) ? HeroesTab.create(size) : UnitsTab.create(codes, size);
     this.content.addChild(page).setPosition(width / 2, height / 2);
     return page;
   }

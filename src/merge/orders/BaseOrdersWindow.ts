@@ -1,5 +1,6 @@
 import { Window, type WindowOptions } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
 import type { Merge } from '../game/Merge.ts';
 
@@ -19,6 +20,18 @@ export abstract class BaseOrdersWindow extends Window {
   }
 
   protected abstract createOptions(): WindowOptions;
+
+  /** What the heroes ask for, and what they give for it. */
+  override listLatePictures(): readonly (UnitReference | string)[] {
+    const { harvested, orders } = this.game;
+    const stage = harvested.restoreIngredientStage();
+    return orders
+      .listAvailableMakers()
+      .flatMap((maker) => [
+        ...Object.keys(maker.recipe?.ingredients ?? {}).map((code) => ({ code, stage })),
+        ...maker.createPrizeUnits(),
+      ]);
+  }
 
   protected override onWindowLoaded(): void {
     super.onWindowLoaded({

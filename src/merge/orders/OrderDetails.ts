@@ -80,9 +80,7 @@ export class OrderDetails extends Node {
 
   /** Some live in bundles of their own, which need not be there yet. */
   private createPerson(): Node {
-    const code = this.maker?.unit.code ?? HOST;
-    const role = PersonsLibrary.getPerson(code) ? code : HOST;
-    const bundle = `person_${role}`;
+    const { role, bundle } = findHost(this.maker);
     const { size, ...box } = styles.OrderDetails.person;
     const person = bundles[bundle]?.injectTo
       ? Person.create(role)
@@ -124,12 +122,12 @@ export class OrderDetails extends Node {
   }
 
   private createTimer(): Node | undefined {
-    const { maker } = this;
-    if (!maker) return undefined;
+    const time = this.maker && readClock(this.maker);
+    if (!time) return undefined;
     const { timer } = styles.OrderDetails;
     const plate = createScale9Sprite(frame('orderswindow', 'details_timer'), Scale9Rect.TwoPixelXY);
     plate.setContentSize(timer.width, timer.height);
-    const clock = CountDownView.create(readClock(maker), { font: styles.FONTS.ORDER_TABLE_TIMER_TEXT });
+    const clock = CountDownView.create(time, { font: styles.FONTS.ORDER_TABLE_TIMER_TEXT });
     plate.addChild(clock).setPositionRound(timer.clock);
     this.table.addChild(plate).setPositionRound(timer);
     return plate;
@@ -227,10 +225,18 @@ export class OrderDetails extends Node {
   }
 }
 
-/** Until he cooks, the clock shows how long that will take. */
-function readClock(maker: MakesOrder): TimeSource {
+/** Who sits at the table for an order. */
+export function findHost(maker: MakesOrder | undefined): { role: string; bundle: string } {
+  const code = maker?.unit.code ?? HOST;
+  const role = PersonsLibrary.getPerson(code) ? code : HOST;
+  return { role, bundle: `person_${role}` };
+}
+
+/** Until he cooks, the clock shows how long that will take. Afterwards there is none. */
+function readClock(maker: MakesOrder): TimeSource | undefined {
   if (maker.isCooking()) return new CountDown(maker.getTimeLeft());
-  return standingAt(maker.state === MakesOrder.STATE_RECIPE ? parseInterval(maker.recipe!.time) : 0);
+  const { recipe, state } = maker;
+  return state === MakesOrder.STATE_RECIPE ? standingAt(parseInterval(recipe!.time)) : undefined;
 }
 
 function shrink(part: Node): void {

@@ -8,11 +8,12 @@ import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import type { WindowOptions } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
 import type { Merge } from '../game/Merge.ts';
 import { BaseOrdersWindow } from './BaseOrdersWindow.ts';
 import { prepareIngredientsFlight } from './ingredientsFlight.ts';
-import { OrderDetails } from './OrderDetails.ts';
+import { findHost, OrderDetails } from './OrderDetails.ts';
 import { OrderIcon } from './OrderIcon.ts';
 import { getOrdersWindowStyles } from './styles.ts';
 
@@ -31,6 +32,11 @@ export class OrdersWindow extends BaseOrdersWindow {
     private readonly tapped?: MakesOrder,
   ) {
     super(game, tapped);
+  }
+
+  override listLatePictures(): readonly (UnitReference | string)[] {
+    const hosts = this.game.orders.listAvailableMakers().map((maker) => findHost(maker).bundle);
+    return [...super.listLatePictures(), ...hosts];
   }
 
   protected createOptions(): WindowOptions {

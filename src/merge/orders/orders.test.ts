@@ -6,6 +6,7 @@ import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import type { Node } from '../../engine/Node.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { LabelTTF } from '../../framework/ui/text/LabelTTF.ts';
+import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
 import { MergeTutorials } from '../lessons/MergeTutorials.ts';
@@ -46,9 +47,12 @@ const makerAt = (x: number) => player.unitAt(x, 0).findComponent('MakesOrder')!;
 
 const wait = (seconds: number) => passTime(player.clock, stage, seconds);
 
-function find<T extends Node>(kind: abstract new (...args: never[]) => T): T[] {
+function find<T extends Node>(
+  kind: abstract new (...args: never[]) => T,
+  root: Node | undefined = mirvane.windows.currentWindow(),
+): T[] {
   const found: T[] = [];
-  mirvane.windows.currentWindow()?.performRecursive((node) => {
+  root?.performRecursive((node) => {
     if (node instanceof kind) found.push(node);
   });
   return found;
@@ -101,8 +105,10 @@ it('leads an order from what is missing to its pay, whenever the page is closed'
   expect(amounts).toEqual(Object.values(ingredients).map((needed) => `0/${needed}`));
   reopen();
   open(0);
+  const listClocks = () => find(OrderDetails).flatMap((details) => find(CountDownView, details));
+  expect(listClocks()).toHaveLength(1);
   press('>>');
-  expect(makerAt(0).isReady()).toBe(true);
+  expect([makerAt(0).isReady(), listClocks()]).toEqual([true, []]);
   reopen();
   openBook();
   press('Claim');

@@ -14,6 +14,7 @@ import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { BUILD, SPAWN } from '../game/events.ts';
 import type { Quest } from './Quest.ts';
 import { QuestIcon } from './QuestIcon.ts';
@@ -43,9 +44,9 @@ export class QuestDetails extends Node {
 
   private fill(quest: Quest): void {
     const { icon, title, button, rewards, items } = getQuestsWindowStyles().details;
-    const { unit, type, entry } = quest;
+    const { unit } = quest;
     this.addChild(QuestIcon.create(quest, { selected: true })).setPositionRound(icon);
-    const strip = unit && [SPAWN, BUILD].includes(type) ? listStrip(unit, entry) : [];
+    const strip = listStages(quest);
     const isFindable = !mirvane.families.get(unit?.code ?? '')?.oneViewForStages;
     if (strip.length > 0) this.addChild(createStrip(strip)).setPositionRound(items);
     // Without the strip the others have its room.
@@ -95,6 +96,15 @@ export class QuestDetails extends Node {
     fitToBox(row, { width });
     return row;
   }
+}
+
+const listStages = ({ unit, type, entry }: Quest): readonly StripUnit[] =>
+  unit && [SPAWN, BUILD].includes(type) ? listStrip(unit, entry) : [];
+
+/** Those whose pictures show what a quest is about. */
+export function listQuestUnits(quest: Quest): readonly UnitReference[] {
+  const icon = quest.getIcon();
+  return [...(typeof icon === 'object' ? [icon] : []), ...listStages(quest)];
 }
 
 function createStrip(units: readonly StripUnit[]): Node {

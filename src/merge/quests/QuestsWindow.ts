@@ -6,9 +6,10 @@ import { Layout } from '../../framework/ui/Layout.ts';
 import { DIR_HORIZONTAL, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Merge } from '../game/Merge.ts';
 import { leadToGoal } from './leadToGoal.ts';
-import { QuestDetails } from './QuestDetails.ts';
+import { listQuestUnits, QuestDetails } from './QuestDetails.ts';
 import { QuestIcon } from './QuestIcon.ts';
 import { getQuestsWindowStyles } from './windowStyles.ts';
 
@@ -26,6 +27,10 @@ export class QuestsWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['questswindow'];
+  }
+
+  override listLatePictures(): readonly UnitReference[] {
+    return this.game.quests.quests.flatMap(listQuestUnits);
   }
 
   protected override onWindowLoaded(): void {

@@ -47,8 +47,8 @@ export class SeasonWindow extends Window {
   }
 
   override listLatePictures(): readonly (UnitReference | string)[] {
-    const code = this.season.getCurrentItemCode();
-    return code === undefined ? [] : [{ code, stage: 0 }];
+    const { season } = this;
+    return season.getSeasonItems().flatMap((unit) => [unit, season.getReward(unit.stage)?.unit ?? []].flat());
   }
 
   override listNext(): readonly Opener[] {

@@ -17,10 +17,12 @@ import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Ruins, Tier, TierName } from '../components/Ruins.ts';
 
 const BUNDLE = 'ruinswindow';
 const TEXTS = 'RuinsWindow.';
+const TIERS: readonly TierName[] = ['cheap', 'costly'];
 const PICTURES = ['timer_substrate', 'timer_icon', 'tier1_bg', 'tier2_bg', 'tier1_tool', 'tier2_tool'];
 const KEYS = ['title', 'cta', 'plateName.cheap', 'plateName.costly'];
 
@@ -57,9 +59,13 @@ export class RuinsWindow extends Window {
     return [this.bundle];
   }
 
+  override listLatePictures(): readonly UnitReference[] {
+    return TIERS.flatMap((name) => this.ruins.getRelevantTier(name).rewards);
+  }
+
   protected override onWindowLoaded(): void {
     const { noBackground, margin, tiers } = styles.RuinsWindow;
-    const plates = [this.createTier('cheap', 1), this.createTier('costly', 2)];
+    const plates = TIERS.map((name, index) => this.createTier(name, index + 1));
     const content = [
       generateOnlyText(this.getText('cta'), styles.FONTS.WINDOW_TEXT),
       this.createTimer(),
@@ -92,7 +98,7 @@ export class RuinsWindow extends Window {
     });
   }
 
-  private createTier(name: TierName, number: 1 | 2): Node {
+  private createTier(name: TierName, number: number): Node {
     const { tool, plate: place, title, rewards: grid } = styles.RuinsWindow.tiers;
     const { price, rewards } = this.ruins.getRelevantTier(name);
     const plate = createScale9Sprite(this.getPicture(`tier${number}_bg`), Scale9Rect.TwoPixelXY);

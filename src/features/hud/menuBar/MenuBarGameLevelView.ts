@@ -11,7 +11,7 @@ import { ScaledProgressBar } from '../../../framework/ui/ScaledProgressBar.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { addSceneDecors } from '../SceneDecors.ts';
-import { pressWithParts } from '../touchedParts.ts';
+import { pressOnParts } from '../touchedParts.ts';
 import type { GameLevelMenuBarItem } from './GameLevelMenuBarItem.ts';
 import { MenuBarControl } from './MenuBarControl.ts';
 
@@ -34,7 +34,7 @@ export class MenuBarGameLevelView extends MenuBarControl<GameLevelMenuBarItem> {
     addSceneDecors(this, mirvane.skins.getSlot('menuBarLevelItem'));
     // A touch here does not mean what lies behind it on the board.
     onClick(this, () => item.press(), { ignoreScale: true });
-    pressWithParts(this, this.level);
+    pressOnParts(this, this.level, this.progress);
     item.onChangeLevelNo = this.createListener(() => this.writeLevel());
     item.onChangeExpProgress = this.createListener(() => this.animateProgress());
   }

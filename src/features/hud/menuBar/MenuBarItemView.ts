@@ -19,6 +19,7 @@ import { Lottery } from '../../../framework/ui/views/Lottery.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { addSceneDecors } from '../SceneDecors.ts';
+import { pressOnParts } from '../touchedParts.ts';
 import { MenuBarControl } from './MenuBarControl.ts';
 import type { MenuBarItem } from './MenuBarItem.ts';
 
@@ -48,19 +49,28 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
     item.onChangeText = this.createListener((delta) => this.changeText(delta));
     item.onShowForce = this.createListener((done) => {
       mirvane.meta.showControlsWhileFocused(item.getControlName(), true);
-      mirvane.forces.show(this, item.config.force, done, this.listHangingRects());
+      const rects = this.listHanging().map((part) => part.getGlobalBoundingBox());
+      mirvane.forces.show(this, item.config.force, done, rects);
     });
     item.onAttention = this.createListener((isOn) => this.showAttention(isOn));
     item.onFinger = this.createListener(() => this.showFinger());
-    if (!item.canOpen()) return;
-    const filter = () => item.canActionNow();
-    onClick(this, () => item.action(), { filter });
-    applyHover(this, { filter });
+    this.openByPress(this);
+    if (item.canOpen()) applyHover(this, { filter: () => item.canActionNow() });
   }
 
-  /** What hangs below the plate, on the screen. */
-  protected listHangingRects(): readonly Rect[] {
+  private openByPress(node: Node): void {
+    const { item } = this;
+    if (item.canOpen()) onClick(node, () => item.action(), { filter: () => item.canActionNow() });
+  }
+
+  /** What hangs below the plate. */
+  protected listHanging(): readonly Node[] {
     return [];
+  }
+
+  /** In a narrow bar the empty edge of one counter lies over the end of another. */
+  protected updatePressRect(): void {
+    pressOnParts(this, this.bg, this.icon, ...this.listHanging());
   }
 
   override updateToSmallSize(excess: number): void {
@@ -83,6 +93,7 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
     this.addChild(this.bg);
     this.icon.setPosition(this.icon.width / 2 + icon.x, bg.height / 2 + icon.y);
     this.addChild(this.icon, 1);
+    this.updatePressRect();
     this.writeText();
     if (item.canOpen() && item.hasPlusButton()) this.addPlusButton();
     addSceneDecors(this.bg, mirvane.skins.getSlot('menuBarItem', { name: item.config.name }));
@@ -187,6 +198,9 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
     if (isOn === (this.attention !== undefined)) return;
     this.attention?.removeFromParent();
     this.attention = isOn ? this.addChild(new Attention()) : undefined;
-    this.attention?.setPositionRound(styles.MenuBarItem.attention);
+    if (!this.attention) return;
+    this.attention.setPositionRound(styles.MenuBarItem.attention);
+    // It hangs over the plate's edge.
+    this.openByPress(this.attention);
   }
 }

@@ -3,7 +3,6 @@ import { styles } from '../../../boot/base/styles.ts';
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { fadeIn, fadeOut, removeSelf, sequence } from '../../../engine/actions/index.ts';
-import type { Rect } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
@@ -12,7 +11,6 @@ import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { isSubscriptionSold } from '../../shop/subscription/isSubscriptionSold.ts';
-import { pressWithParts } from '../touchedParts.ts';
 import type { LimitedMenuBarItem } from './LimitedMenuBarItem.ts';
 import { MenuBarItemView } from './MenuBarItemView.ts';
 
@@ -45,8 +43,8 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
     this.changeSticker(true);
   }
 
-  protected override listHangingRects(): readonly Rect[] {
-    return this.timerBlock ? [this.timerBlock.getGlobalBoundingBox()] : [];
+  protected override listHanging(): readonly Node[] {
+    return this.timerBlock ? [this.timerBlock] : [];
   }
 
   private changeSticker(silent = false): void {
@@ -77,7 +75,7 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
   private changeTimer(silent: boolean): void {
     const old = this.timerBlock;
     this.timerBlock = this.item.timer && this.addTimerBlock();
-    pressWithParts(this, ...(this.timerBlock ? [this.timerBlock] : []));
+    this.updatePressRect();
     this.showTicket();
     if (silent) {
       old?.removeFromParent();

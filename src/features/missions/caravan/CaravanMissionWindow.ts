@@ -3,10 +3,13 @@ import { Node } from '../../../engine/Node.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { Product } from '../../shop/Product.ts';
 import { Caravan } from '../logics/Caravan.ts';
 import type { Mission } from '../Mission.ts';
-import { CaravanTileView } from './CaravanTileView.ts';
+import { CaravanTileView, listBoxUnits } from './CaravanTileView.ts';
+
+const listBoxes = () => mirvane.families.get('caravanbox')!.units.flatMap(({ cup }) => cup ?? []);
 
 /** Three boxes of units, with something on top. */
 export class CaravanMissionWindow extends Window {
@@ -19,6 +22,10 @@ export class CaravanMissionWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['caravan', 'person_camel'];
+  }
+
+  override listLatePictures(): readonly UnitReference[] {
+    return listBoxes().flatMap(listBoxUnits);
   }
 
   protected override onWindowLoaded(): void {
@@ -36,10 +43,10 @@ export class CaravanMissionWindow extends Window {
 
   private createContent(): Node {
     const { content } = this;
-    const boxes = mirvane.families.get('caravanbox')!.units;
+    const boxes = listBoxes();
     this.tiles = Caravan.PRODUCTS.map((key, index) => {
       const product = Product.Create(key)!;
-      return CaravanTileView.create(product, boxes[index]!.cup!, () => this.buyProduct(product));
+      return CaravanTileView.create(product, boxes[index]!, () => this.buyProduct(product));
     });
     // Seals reach over the neighbour on the right.
     for (const [index, tile] of this.tiles.entries()) content.addChild(tile, -index);

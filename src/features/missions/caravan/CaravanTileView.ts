@@ -23,7 +23,7 @@ import { formatPercent } from '../../../framework/ui/text/formatNumbers.ts';
 import { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
 import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';
-import type { CupData } from '../../../units/families/StageRecord.ts';
+import type { CupData, UnitReference } from '../../../units/families/StageRecord.ts';
 import { Prizes } from '../../../units/prizes/Prizes.ts';
 import type { Product } from '../../shop/Product.ts';
 
@@ -33,6 +33,10 @@ const BACK = {
   button_png: frame('caravan', 'return_button_png'),
   button_on_png: frame('caravan', 'return_button_on_png'),
 };
+
+/** Everything that may come out of a box. */
+export const listBoxUnits = ({ units }: CupData): readonly UnitReference[] =>
+  Prizes.Generate([{ units }], { listOnly: true }).flatMap((prize) => ('code' in prize ? [prize] : []));
 
 /** A box that the caravan sells. Its other side shows what may be in it. */
 export class CaravanTileView extends NineSlice {
@@ -106,13 +110,11 @@ export class CaravanTileView extends NineSlice {
     return ribbon;
   }
 
-  /** Everything that may come out, each as likely as the others. */
+  /** What may be in it, each as likely as the others. */
   private createGrid(): Node {
     const { columns, margin, slot, picture, chance } = mirvane.wideMode.read(styles.CaravanTileView).grid;
     const likelihood = formatPercent(Math.round(100 / this.cup.units.length));
-    const units = Prizes.Generate([{ units: this.cup.units }], { listOnly: true });
-    const slots = units.flatMap((unit) => {
-      if (!('code' in unit)) return [];
+    const slots = listBoxUnits(this.cup).map((unit) => {
       const plate = createScale9Sprite(PLATE, Scale9Rect.TwoPixelXY);
       plate.setContentSize(slot);
       const image = makeUnitImage(unit, { preferStatic: true });
@@ -120,7 +122,7 @@ export class CaravanTileView extends NineSlice {
       plate.addChild(image).setPosition(slot.width / 2, slot.height / 2);
       const text = generateTTFText(likelihood, styles.FONTS.CARAVAN_PROBABILITY);
       plate.addChild(text, 1).setPositionRound(chance);
-      return [plate];
+      return plate;
     });
     return GridLayout.create(slots, { columns, margin });
   }
