@@ -31,6 +31,7 @@ const islandName = composed(listIslands, (key) => `${key}.name`);
 const GROWING = 0.5;
 /** Between one thing that the island holds and the next. */
 const NEXT_VALUABLE = 0.8;
+const RISE = 20;
 
 /** An island under fog is for sale. */
 export class BuyFogWindow extends Window {
@@ -41,6 +42,7 @@ export class BuyFogWindow extends Window {
   private goodsTitle!: Node;
   private valuables: Node[] = [];
   private price!: Button;
+  private isShownUp = false;
 
   constructor(private readonly block: FogBlock) {
     super();
@@ -69,7 +71,9 @@ export class BuyFogWindow extends Window {
     });
     block.hideBalloons();
     mirvane.meta.showControlsWhileFocused(block.isSoftMoney() ? 'MenuBarCoinsItem' : 'MenuBarGoldItem');
-    this.runShowUp();
+    if (this.isShownUp) this.skipShowUp();
+    else this.runShowUp();
+    this.isShownUp = true;
   }
 
   /** On a narrow screen things move together instead of becoming small. */
@@ -177,13 +181,19 @@ export class BuyFogWindow extends Window {
       this.scheduleOnce(() => balloons.setAnimationAndIdleAfter('open', 'idle'), wait + 0.3);
     }
     for (const item of this.valuables) {
-      item.runAction(sequence(grow(item, wait), moveBy(0.1, 0, 20)));
+      item.runAction(sequence(grow(item, wait), moveBy(0.1, 0, RISE)));
       wait += NEXT_VALUABLE;
     }
     this.price.runAction(grow(this.price, wait));
     goodsTitle.setCascadeOpacityEnabledRecursively(true);
     goodsTitle.opacity = 0;
     goodsTitle.runAction(sequence(delay(wait + GROWING), fadeIn(0.2)));
+  }
+
+  /** Whoever turns the device has seen it. */
+  private skipShowUp(): void {
+    this.balloons?.setAnimation(0, 'idle', true);
+    for (const item of this.valuables) item.setPosition(item.x, item.y + RISE);
   }
 
   private buy(): void {
