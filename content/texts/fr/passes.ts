@@ -14,8 +14,9 @@ export const texts: Record<string, string> = {
   'PassWindow.ticket.freeHint': 'Gratuit pour tous',
   'PassBuyTicketWindow.title': 'Ticket d’or',
   'PassBuyTicketWindow.lowerText': 'Le ticket d’or t’offre tout ça, niveau après niveau\u00a0!',
-  'PassLastChanceWindow.title': 'Si près du but\u00a0!',
-  'PassLastChanceWindow.upperText': 'Le temps est écoulé, mais le niveau suivant est à portée de main\u00a0:',
+  'PassLastChanceWindow.title': 'Encore un niveau\u00a0?',
+  'PassLastChanceWindow.upperText':
+    'Le temps est écoulé, mais tu peux encore atteindre le niveau suivant\u00a0:',
   'PassLastChanceWindow.badgeText': 'Dernière chance',
   'PassLastChanceWindow.lowerText': 'Termine-le maintenant et prends ses récompenses\u00a0!',
   'PassRewardIcon.ribbonText': 'En or',
