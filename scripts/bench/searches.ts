@@ -8,9 +8,9 @@ import type { BenchEntry } from './entries.ts';
 
 /** "Show me" follows all that units of the island can become. Each game looks at them anew. */
 function searchIsland() {
-  fillBoard(() => undefined);
+  const { map } = fillBoard((x, y) => ((x + y) % 4 === 0 ? 'wood' : undefined));
   Object.assign(mirvane, advancedPlayer(mirvane.families));
-  const openGame = () => ({ page: { id: 'main' } }) as unknown as Merge;
+  const openGame = () => ({ map, page: { id: 'main' } }) as unknown as Merge;
   return { frame: () => void new StepsToGoal(openGame(), SPAWN, { code: 'king', stage: 3 }) };
 }
 
