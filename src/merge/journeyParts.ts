@@ -1,7 +1,12 @@
 import { boardViews, type InfoPanel } from '../map2d/view/boardViews.ts';
+import { MergeAdviceDragLogic } from './advice/logics/MergeAdviceDragLogic.ts';
+import { MergeAdviceFieldLogic } from './advice/logics/MergeAdviceFieldLogic.ts';
+import { MergeAdviceRefillLogic } from './advice/logics/MergeAdviceRefillLogic.ts';
+import { enterLogics } from './advice/makeLogic.ts';
 import { Campaign } from './components/Campaign.ts';
 import { Climbable } from './components/Climbable.ts';
 import { enterComponents } from './components/ComponentsFactory.ts';
+import { Creatable } from './components/Creatable.ts';
 import { Customer } from './components/Customer.ts';
 import { Factory } from './components/Factory.ts';
 import { Feedable } from './components/Feedable.ts';
@@ -17,6 +22,7 @@ import { ToyFactory } from './components/ToyFactory.ts';
 import type { CustomerIngredient } from './customers/CustomerRecipe.ts';
 import { CustomerUnitTile } from './customers/CustomerUnitTile.ts';
 import { ResourceView } from './farm/ResourceView.ts';
+import { DRAG, FEED_HERO, FIELD_HARVEST, FIELD_PLANT, REFILL } from './game/events.ts';
 import { MissionTrees } from './game/MissionTrees.ts';
 import { ofJourneys } from './game/ofJourneys.ts';
 import { sweepBoard } from './game/sweep.ts';
@@ -37,6 +43,7 @@ export function installJourneyParts(): void {
   enterComponents({
     Campaign,
     Climbable,
+    Creatable,
     Customer,
     Factory,
     Feedable,
@@ -61,6 +68,13 @@ export function installJourneyParts(): void {
     Rudolf: RudolfView,
     Tank: TankView,
     ToyFactory: ToyFactoryView,
+  });
+  enterLogics({
+    [FEED_HERO]: MergeAdviceDragLogic,
+    [DRAG]: MergeAdviceDragLogic,
+    [FIELD_PLANT]: MergeAdviceFieldLogic,
+    [FIELD_HARVEST]: MergeAdviceFieldLogic,
+    [REFILL]: MergeAdviceRefillLogic,
   });
   Object.assign(ofJourneys, { GrowingsPlanner, MissionTrees, sweepBoard } satisfies typeof ofJourneys);
   Object.assign(boardViews.info, {

@@ -69,7 +69,7 @@ export function late<Module>(load: () => Promise<Module>, isWanted = () => true)
       use(module);
       return undefined;
     }
-    if (mirvane.windows?.isForeseeing) return undefined;
+    if (mirvane.windows?.foreseen) return undefined;
     return inTime(fetch()).then((loaded) => () => use(loaded));
   };
   const whenThere = (use: (module: Module) => void) => {

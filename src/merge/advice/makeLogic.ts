@@ -1,18 +1,13 @@
 import {
   BUY_FREE_UNIT,
   CLICK_UNIT,
-  DRAG,
   ENTER_UNITS_SHOP,
   EXCHANGE,
-  FEED_HERO,
-  FIELD_HARVEST,
-  FIELD_PLANT,
   HARVEST,
   MERGE,
   MISSION_TREE_CLOSED,
   OPENCHEST,
   OPENFOG,
-  REFILL,
   SPAWN,
   SPEED_UP,
   START_BUILDING,
@@ -23,25 +18,21 @@ import type { AdviceOptions } from './AdviceMove.ts';
 import type { MergeAdviceBaseLogic } from './logics/MergeAdviceBaseLogic.ts';
 import { MergeAdviceBuildLogic } from './logics/MergeAdviceBuildLogic.ts';
 import { MergeAdviceClickLogic } from './logics/MergeAdviceClickLogic.ts';
-import { MergeAdviceDragLogic } from './logics/MergeAdviceDragLogic.ts';
-import { MergeAdviceFieldLogic } from './logics/MergeAdviceFieldLogic.ts';
 import { MergeAdviceHarvestLogic } from './logics/MergeAdviceHarvestLogic.ts';
 import { MergeAdviceMergeLogic } from './logics/MergeAdviceMergeLogic.ts';
 import { MergeAdviceMineLogic } from './logics/MergeAdviceMineLogic.ts';
 import { MergeAdviceOpenFogLogic } from './logics/MergeAdviceOpenFogLogic.ts';
-import { MergeAdviceRefillLogic } from './logics/MergeAdviceRefillLogic.ts';
 import { MergeAdviceSpawnLogic } from './logics/MergeAdviceSpawnLogic.ts';
 import { MergeAdviceSpeedupLogic } from './logics/MergeAdviceSpeedupLogic.ts';
 
 type LogicClass = new (game: Merge, options?: AdviceOptions) => MergeAdviceBaseLogic;
 
 /** Who finds the move that leads to an event of the game. */
-const LOGICS: Readonly<Record<string, LogicClass>> = {
+const LOGICS: Record<string, LogicClass> = {
   [MERGE]: MergeAdviceMergeLogic,
   [SPAWN]: MergeAdviceSpawnLogic,
   [BUY_FREE_UNIT]: MergeAdviceSpawnLogic,
   [EXCHANGE]: MergeAdviceSpawnLogic,
-  [REFILL]: MergeAdviceRefillLogic,
   [HARVEST]: MergeAdviceHarvestLogic,
   [OPENFOG]: MergeAdviceOpenFogLogic,
   [START_MINING]: MergeAdviceMineLogic,
@@ -51,11 +42,12 @@ const LOGICS: Readonly<Record<string, LogicClass>> = {
   [OPENCHEST]: MergeAdviceClickLogic,
   [ENTER_UNITS_SHOP]: MergeAdviceClickLogic,
   [MISSION_TREE_CLOSED]: MergeAdviceClickLogic,
-  [FEED_HERO]: MergeAdviceDragLogic,
-  [DRAG]: MergeAdviceDragLogic,
-  [FIELD_PLANT]: MergeAdviceFieldLogic,
-  [FIELD_HARVEST]: MergeAdviceFieldLogic,
 };
+
+/** Those about units that the island does not have come with the first journey. */
+export function enterLogics(logics: Readonly<Record<string, LogicClass>>): void {
+  Object.assign(LOGICS, logics);
+}
 
 export function makeLogic(
   game: Merge,

@@ -12,7 +12,7 @@ import { Chest } from './Chest.ts';
 import type { Climbable } from './Climbable.ts';
 import { Collectible } from './Collectible.ts';
 import type { Component } from './Component.ts';
-import { Creatable } from './Creatable.ts';
+import type { Creatable } from './Creatable.ts';
 import { CupComponent } from './CupComponent.ts';
 import type { Customer } from './Customer.ts';
 import { Dish } from './Dish.ts';
@@ -82,7 +82,7 @@ const rows = {
   InfoComponent: row((stage) => stage.info, InfoComponent),
   // Without time left the building stands.
   Buildable: row((stage, record) => stage.buildable && (record.unbuilt || record.time), Buildable),
-  Creatable: row((stage) => stage.creatable, Creatable),
+  Creatable: row<Creatable>((stage) => stage.creatable),
   LockedComponent: row((stage) => stage.lockable, LockedComponent),
   FieldComponent: row<FieldComponent>((stage) => stage.field),
   Chest: row((stage) => stage.chest, Chest),

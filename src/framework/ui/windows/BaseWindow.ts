@@ -94,8 +94,12 @@ export abstract class BaseWindow extends Node {
 
   /** Flows open their windows through `openWindow` of `meta`, which waits for their end. */
   open(): this {
-    if (mirvane.windows.isForeseen(this)) return this;
-    if (this.closed || mirvane.windows.list.includes(this)) {
+    const { foreseen, list } = mirvane.windows;
+    if (foreseen) {
+      foreseen.push(this);
+      return this;
+    }
+    if (this.closed || list.includes(this)) {
       throwAsync(`Opening a window again: ${this.name}`);
       return this;
     }

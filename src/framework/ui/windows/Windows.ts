@@ -21,8 +21,8 @@ export class Windows extends EventEmitter<{ openWindow: []; closeWindows: []; mi
   /** From the bottom up. */
   list: BaseWindow[] = [];
 
-  /** While somebody asks what would open. */
-  private foreseen: BaseWindow[] | undefined;
+  /** While somebody asks what would open: those that were made for it. Nothing else may happen then. */
+  foreseen: BaseWindow[] | undefined;
 
   /** The dimming layer of the newest scene takes these over. */
   onShowShadow: () => void = () => {};
@@ -52,17 +52,6 @@ export class Windows extends EventEmitter<{ openWindow: []; closeWindows: []; mi
       this.foreseen = undefined;
     }
     return foreseen;
-  }
-
-  /** Somebody asks what would open, and nothing may happen. */
-  get isForeseeing(): boolean {
-    return this.foreseen !== undefined;
-  }
-
-  /** Whether the window is only asked for, and must not open. */
-  isForeseen(window: BaseWindow): boolean {
-    this.foreseen?.push(window);
-    return this.isForeseeing;
   }
 
   /** Whether one that opens now answers the player. */
