@@ -1,8 +1,5 @@
 import { boardViews, type InfoPanel } from '../map2d/view/boardViews.ts';
-import { MergeAdviceDragLogic } from './advice/logics/MergeAdviceDragLogic.ts';
-import { MergeAdviceFieldLogic } from './advice/logics/MergeAdviceFieldLogic.ts';
-import { MergeAdviceRefillLogic } from './advice/logics/MergeAdviceRefillLogic.ts';
-import { enterLogics } from './advice/makeLogic.ts';
+import { journeyLogics } from './advice/journeyLogics.ts';
 import { Campaign } from './components/Campaign.ts';
 import { Climbable } from './components/Climbable.ts';
 import { enterComponents } from './components/ComponentsFactory.ts';
@@ -22,7 +19,6 @@ import { ToyFactory } from './components/ToyFactory.ts';
 import type { CustomerIngredient } from './customers/CustomerRecipe.ts';
 import { CustomerUnitTile } from './customers/CustomerUnitTile.ts';
 import { ResourceView } from './farm/ResourceView.ts';
-import { DRAG, FEED_HERO, FIELD_HARVEST, FIELD_PLANT, REFILL } from './game/events.ts';
 import { MissionTrees } from './game/MissionTrees.ts';
 import { ofJourneys } from './game/ofJourneys.ts';
 import { sweepBoard } from './game/sweep.ts';
@@ -69,14 +65,12 @@ export function installJourneyParts(): void {
     Tank: TankView,
     ToyFactory: ToyFactoryView,
   });
-  enterLogics({
-    [FEED_HERO]: MergeAdviceDragLogic,
-    [DRAG]: MergeAdviceDragLogic,
-    [FIELD_PLANT]: MergeAdviceFieldLogic,
-    [FIELD_HARVEST]: MergeAdviceFieldLogic,
-    [REFILL]: MergeAdviceRefillLogic,
-  });
-  Object.assign(ofJourneys, { GrowingsPlanner, MissionTrees, sweepBoard } satisfies typeof ofJourneys);
+  Object.assign(ofJourneys, {
+    GrowingsPlanner,
+    logics: journeyLogics,
+    MissionTrees,
+    sweepBoard,
+  } satisfies typeof ofJourneys);
   Object.assign(boardViews.info, {
     makeIngredient: (ingredient) => CustomerUnitTile.create(ingredient as CustomerIngredient),
     makeResourcePanel: (actions, unit) => ResourceView.create(actions, unit),

@@ -14,6 +14,7 @@ import {
   START_MINING,
 } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
+import { ofJourneys } from '../game/ofJourneys.ts';
 import type { AdviceOptions } from './AdviceMove.ts';
 import type { MergeAdviceBaseLogic } from './logics/MergeAdviceBaseLogic.ts';
 import { MergeAdviceBuildLogic } from './logics/MergeAdviceBuildLogic.ts';
@@ -25,10 +26,10 @@ import { MergeAdviceOpenFogLogic } from './logics/MergeAdviceOpenFogLogic.ts';
 import { MergeAdviceSpawnLogic } from './logics/MergeAdviceSpawnLogic.ts';
 import { MergeAdviceSpeedupLogic } from './logics/MergeAdviceSpeedupLogic.ts';
 
-type LogicClass = new (game: Merge, options?: AdviceOptions) => MergeAdviceBaseLogic;
+export type LogicClass = new (game: Merge, options?: AdviceOptions) => MergeAdviceBaseLogic;
 
 /** Who finds the move that leads to an event of the game. */
-const LOGICS: Record<string, LogicClass> = {
+const LOGICS: Readonly<Record<string, LogicClass>> = {
   [MERGE]: MergeAdviceMergeLogic,
   [SPAWN]: MergeAdviceSpawnLogic,
   [BUY_FREE_UNIT]: MergeAdviceSpawnLogic,
@@ -44,16 +45,11 @@ const LOGICS: Record<string, LogicClass> = {
   [MISSION_TREE_CLOSED]: MergeAdviceClickLogic,
 };
 
-/** Those about units that the island does not have come with the first journey. */
-export function enterLogics(logics: Readonly<Record<string, LogicClass>>): void {
-  Object.assign(LOGICS, logics);
-}
-
 export function makeLogic(
   game: Merge,
   type: string,
   options?: AdviceOptions,
 ): MergeAdviceBaseLogic | undefined {
-  const Logic = LOGICS[type];
+  const Logic = LOGICS[type] ?? ofJourneys.logics?.[type];
   return Logic && new Logic(game, options);
 }

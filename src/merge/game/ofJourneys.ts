@@ -1,3 +1,4 @@
+import type { LogicClass } from '../advice/makeLogic.ts';
 import type { GrowingsPlanner } from '../planners/GrowingsPlanner.ts';
 import type { Merge } from './Merge.ts';
 import type { MissionTrees } from './MissionTrees.ts';
@@ -7,6 +8,8 @@ interface OfJourneys {
   sweepBoard(game: Merge, done: () => void): void;
   GrowingsPlanner?: typeof GrowingsPlanner;
   MissionTrees?: typeof MissionTrees;
+  /** Find moves with units that only they have. */
+  logics?: Readonly<Record<string, LogicClass>>;
 }
 
 /** What games have on no other boards. It comes with the first journey. */
