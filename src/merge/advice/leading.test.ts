@@ -8,6 +8,8 @@ import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { SPAWN } from '../game/events.ts';
+import type { Customer } from '../components/Customer.ts';
+import { GetKey } from '../../map2d/unitKeys.ts';
 import type { Merge } from '../game/Merge.ts';
 import { leadToGoal } from '../quests/leadToGoal.ts';
 import { Quest } from '../quests/Quest.ts';
@@ -64,6 +66,8 @@ function drag(unit: Unit, { x, y }: Point): void {
   unit.handleDragEnd();
 }
 
+let guest: Customer | undefined;
+
 /** Does what is shown, and answers what it was and whether anything came of it. */
 function follow(player: Newcomer, ask: (game: Merge) => void): string {
   const { game } = player;
@@ -92,6 +96,7 @@ function follow(player: Newcomer, ask: (game: Merge) => void): string {
     return fog.open() ? 'opens fog' : 'next fog';
   }
   const unit = map.getUnitWithHead(x, y)!;
+  guest = unit.findComponent('Customer');
   const kind = unit.getType();
   const lit = (move?.mergeCluster ?? move?.highlight ?? []).map((each) => map.getUnit(each.x, each.y)!);
   if (lit.length === 2) drag(lit[0]!, lit[1] as Unit & Point);
@@ -230,3 +235,76 @@ it.runIf(BOARD)(
   () => print(playAndAsk(BOARD as PageId, Number(SEED), Number(DAYS), Number(STEPS))),
   60 * ONE_MINUTE,
 );
+
+/** Does nothing but what "Show me" shows at his quests, one after another, and tells how far he comes. */
+function playByHints(page: PageId, seed: number, days: number, log = (_line: string) => {}) {
+  const player = new Newcomer(seed, { page });
+  const { fogs } = player.game;
+  const first = fogs.blocks.size;
+  let visitEnd = VISIT;
+  let turn = 0;
+  let idle = 0;
+  let steps = 0;
+  const stalls = new Map<string, number>();
+  const now = () => player.minutes * ONE_MINUTE;
+  const isIdle = () => idle > 2 * player.game.quests.quests.length + 2;
+  while (now() < days * ONE_DAY) {
+    if (now() > visitEnd || isIdle()) {
+      idle = 0;
+      const next = Math.ceil((now() + 1) / (ONE_DAY / VISITS)) * (ONE_DAY / VISITS);
+      if (next >= days * ONE_DAY) break;
+      player.reopen(next - now());
+      visitEnd = next + VISIT;
+      log(`--- day ${(now() / ONE_DAY).toFixed(2)} level ${mirvane.user.level} energy ${mirvane.lives.amount} wands ${player.game.wands} blocks ${first - player.game.fogs.blocks.size}`);
+    }
+    const { game } = player;
+    if (game.tutorial.isActive() || mirvane.meta.isFocused()) {
+      player.play();
+      continue;
+    }
+    const { quests } = game.quests;
+    if (quests.length === 0) break;
+    const quest = quests[turn % quests.length]!;
+    const level = mirvane.user.level;
+    const said: string[] = [];
+    const create = game.centerHint.create.bind(game.centerHint);
+    game.centerHint.create = (hint) => { const { text, wands, castle } = hint as unknown as Record<string, string>; said.push([text, wands, castle].join(' ')); return create(hint); };
+    const before = takeStock(game);
+    let result = follow(player, (each) => leadToGoal(quest, each));
+    // In the window of the guest he presses the button at what is missing.
+    const asked: unknown[] = [];
+    while (/has a wish$/.test(result) && guest && !asked.includes(guest)) {
+      asked.push(guest);
+      const locate = guest.unit.getInfo()?.buttons?.locate;
+      if (!guest.recipe && locate) result = `${guest.unit.getKey()} locates: ${follow(player, () => locate.action())}`;
+      if (!guest.recipe) continue;
+      const { recipe, unit: from } = guest;
+      const missing = recipe.ingredients.filter((wish) => !wish.isReady());
+      for (const { unit } of missing) {
+        result = `${result.replace('waits: rpcustomer, has a wish', '')}${from.getKey()} wants ${GetKey(unit)}: ${follow(player, (each) => void UnitLocator.find(each, SPAWN, unit, { useStageForCustomerSearch: true }))}`;
+        if (takeStock(player.game) !== before) break;
+      }
+    }
+    game.centerHint.create = create;
+    steps++;
+    log(`${player.minutes.toFixed(1)} L${level} ${quest.id} ${quest.progress}: ${result} ${said.join(' ')}`);
+    if (takeStock(player.game) === before) {
+      idle++;
+      turn++;
+      stalls.set(`${quest.id}: ${result}`, (stalls.get(`${quest.id}: ${result}`) ?? 0) + 1);
+    } else idle = 0;
+  }
+  const answer = { minutes: player.minutes, steps, level: mirvane.user.level, blocks: first - player.game.fogs.blocks.size, reached: player.reached.length, stalls };
+  player.leave();
+  return answer;
+}
+
+it.runIf(process.env.HINTS)('plays by hints', () => {
+  const lines: string[] = [];
+  for (const seed of SEED.split(',').map(Number)) {
+    const answer = playByHints(process.env.HINTS as PageId, seed, Number(DAYS), (line) => lines.push(line));
+    if (process.env.LOG) process.stdout.write(`${lines.join('\n')}\n`);
+    process.stdout.write(`${JSON.stringify({ ...answer, stalls: undefined })}\n`);
+    for (const [stall, count] of [...answer.stalls].sort((a, b) => b[1] - a[1]).slice(0, 15)) process.stdout.write(`   ${count}\t${stall}\n`);
+  }
+}, 60 * ONE_MINUTE);
