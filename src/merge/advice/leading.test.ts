@@ -294,6 +294,9 @@ function playByHints(page: PageId, seed: number, days: number, log = (_line: str
       stalls.set(`${quest.id}: ${result}`, (stalls.get(`${quest.id}: ${result}`) ?? 0) + 1);
     } else idle = 0;
   }
+  const kinds = new Map<string, number>();
+  for (const unit of player.game.map.listAvailableUnits((each) => !each.head)) kinds.set(unit.getKey(), (kinds.get(unit.getKey()) ?? 0) + 1);
+  log(`free ${player.game.map.countEmptySlots()} ${JSON.stringify(Object.fromEntries(kinds))}`);
   const answer = { minutes: player.minutes, steps, level: mirvane.user.level, blocks: first - player.game.fogs.blocks.size, reached: player.reached.length, stalls };
   player.leave();
   return answer;

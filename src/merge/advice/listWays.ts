@@ -6,6 +6,7 @@ import { getMergeUnit } from '../../map2d/unit/merging.ts';
 import { GetKey, getAllStagesTargets } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { MiningTask, UnitReference } from '../../units/families/StageRecord.ts';
+import { ListPrizeProb } from '../../units/prizes/chests/chestPrizes.ts';
 import { listYield } from '../../units/prizes/listYield.ts';
 import { type MakerType, type Recipe, Recipes } from '../../units/prizes/Recipes.ts';
 import { FOOD } from '../components/food.ts';
@@ -59,8 +60,8 @@ const MINUTES = {
 };
 /** With so much energy he can go on for a while. */
 const ENOUGH = 20;
-/** Some units give several others at once. */
-const LITTLE_ROOM = 5;
+/** Cells that what a unit gives takes at most. Chests take more. */
+const ROOM_TO_GIVE = 4;
 
 export const isOnCell = (unit: Unit): unit is Unit & Point => !unit.isLifted();
 const dataOf = ({ code, stage }: UnitReference) => mirvane.families.getStage(code, stage) ?? {};
@@ -81,11 +82,15 @@ export function listWays(game: Merge): Way[] {
   const units = map.listAvailableUnits().filter(isOnCell);
   const present = new Set(units.map((unit) => unit.getKey()));
   const amounts = new Map(groupKinds(units).map((kind) => [kind[0]!.getKey(), kind.length]));
-  const clearing = map.countEmptySlots() < LITTLE_ROOM ? listClearing(units, amounts) : [];
-  const giving = units.flatMap((unit) => listOfUnit(game, unit));
+  const room = map.countEmptySlots();
+  const clearing = listClearing(units, amounts);
+  const isBlocked = (unit: Unit) => clearing.length > 0 && room < calcRoom(unit);
   return [
     ...clearing,
-    ...(clearing.length > 0 ? giving.map(needRoom) : giving),
+    ...units.flatMap((unit) => {
+      const ways = listOfUnit(game, unit);
+      return isBlocked(unit) ? ways.map(needRoom) : ways;
+    }),
     ...listKinds(game).flatMap((kind) => [
       ...listMerge(kind, amounts.get(GetKey(kind)) ?? 0),
       ...listCollecting(kind),
@@ -106,6 +111,8 @@ function listClearing(units: readonly (Unit & Point)[], amounts: ReadonlyMap<str
     ...units.filter((unit) => unit.getData().collectible).map((place) => ({ ...start, place })),
   ];
 }
+
+const calcRoom = (unit: Unit) => (unit.getData().chest ? ListPrizeProb(unit).maxAmount : 0) + ROOM_TO_GIVE;
 
 /** Only sites stay where they are. */
 const needRoom = (way: Way): Way =>
@@ -380,7 +387,7 @@ function listLifting(game: Merge, block: FogBlock): Way[] {
   const lifting = { brings: fogKey(block.id), amount: 1, place: block.head, fog: block.id };
   if (block.isMoney()) return [{ ...lifting, needs, minutes: MINUTES.gold }];
   return [
-    { ...lifting, needs, minutes: MINUTES.tap, supplies: needs.length > 1 ? [] : wands },
+    { ...lifting, needs, minutes: MINUTES.tap, supplies: needs.length > 0 ? [] : wands },
     // Where nothing brings what is missing, the fog itself says what that is.
     { ...lifting, needs: before, minutes: MINUTES.unknown * (1 + conditions.length) },
   ];
