@@ -124,6 +124,7 @@ const rapunzel = (page: PageId, hour: 'morning' | 'evening') =>
       workerCutTime: () => 500,
       workerMiningAnimationStyles: () => ({ right: onUnit, left: onUnit }),
       localization: () => ({
+        'Fog.clear.notEnoughWands': 'Rapunzel.Fog.clear.notEnoughWands',
         'DailyTask.33.Title': 'Rapunzel.DailyTask.33.Title',
         'DailyTask.28.Title': 'Rapunzel.DailyTask.28.Title',
         'DailyTask.43.Title': 'Rapunzel.DailyTask.43.Title',

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'دمج الكثير دفعة واحدة: %{amount} أو أكثر',
   'DailyTask.37.Title': 'شراء شيء من أكشاك الجزيرة',
   'DailyTask.39.Title': 'إنفاق عملات: %{amount}',
-  'DailyTask.40.Title': 'دمج أشجار وصخور لتصبح أكبر',
+  'DailyTask.40.Title': 'دمج شتلات أو صخور صغيرة',
   'DailyTask.41.Title': 'إكمال كل تحديات اليوم',
   'DailyTask.43.Title': 'إكمال بعض المباني',
   'DailyTask.44.Title': 'الحصول على بذور جديدة',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'إكمال مهمات',
   'DailyTask.55.Title': 'تشغيل كبير البنائين حتى يتعب',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'لم يبق إلا القليل!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'ما زال هناك وقت!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'بعض تحديات اليوم لم تكتمل بعد. ستتغير بعد خمس ساعات.',
 
   // In games with levels.

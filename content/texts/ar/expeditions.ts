@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'ما زلنا نستكشف الطريق إلى هناك.',
   'TravelBook.current': 'أنت هنا',
   'TravelBook.message.welcome': 'عالم جديد في انتظارك!',
-  'TravelBook.message.finished': 'انتهت الرحلة. لنر ما عادت به!',
+  'TravelBook.message.finished': 'انتهت الرحلة. لنودع الجميع!',
   'TravelBook.message.built': 'مبناك جاهز.',
   'TravelBook.message.energy': 'عادت طاقتك كاملة.',
   'TravelBook.message.keys.dragonia': 'جمعت تنانينك عصيا سحرية.',
@@ -22,7 +22,7 @@ const book = {
   'TravelBookForce.rapunzel2': 'عند البرج قنطور يصلح آلاته، ويحتاج إليك! لنفتح كتاب الرحلات!',
   'ExpeditionProgressHint.remaining':
     '%{name}: كلما ابتعدنا، زاد ما نعود به إلى البيت! الأيام المتبقية: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: انتهت الرحلة. مكافأتك تنتظرك!',
+  'ExpeditionProgressHint.completed': '%{name}: انتهت الرحلة. لنودع الجميع!',
   'ExitExpeditionIcon.title': 'إلى البيت',
   'ExpeditionFinishWindow.text': 'يا لها من رحلة! سيشتاق إليك الجميع هنا. سأحزم أمتعتك، ثم نعود إلى البيت!',
 };
@@ -49,6 +49,7 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'في الداخل خشب. لنرسل العامل!',
   'Tutorial.dragonia.step5': 'تم! نقرة هناك، والخشب لنا.',
   'Tutorial.dragonia.step6': 'انقطع نفسه؟ لنوقظ ناره: هذه المرة مجانا!',
+  'Rapunzel.Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. لنبحث هنا وتحت ضباب آخر!',
   'Rapunzel.DailyTask.33.Title': 'إكمال أعمال تكلف طاقة',
   'Rapunzel.DailyTask.28.Title': 'إفراغ صناديق وخزائن وشجيرات',
   'Rapunzel.DailyTask.43.Title': 'صنع أشياء تكلف طاقة',

@@ -86,7 +86,7 @@ export const texts = {
   'Fog.clear.saleCondition': 'تعرض هذه الأرض للبيع عند المستوى %{level}.',
   'Fog.clear.buildCastle': 'ما يفتح هذه الأرض: %{castle}',
   'Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. الطلبات تجلبها!',
-  'Fog.clear.wandsLieAround': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. لنبحث هنا وتحت ضباب آخر!',
+  'Fog.clear.wandsLieAround': 'العصي الناقصة: %{wands}. لننقر على العصي الموجودة هنا!',
   OPEN: 'فتح',
   'BuyFogWindow.tiles': 'خانات\u00a0أرض\u00a0جديدة:\u00a0%{tiles}. وعليها:',
   'BuyFogWindow.valuables': 'ما ينتظرنا هناك:',
@@ -112,6 +112,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'لنصنع',
   'CenterHint.merge.unmergeableUnit': 'هذه لا تندمج.',
   'CenterHint.merge.buildFirst': 'لنكمل العمل أولا.',
+  'CenterHint.merge.unlockFirst': 'لنفتح القفل أولا.',
   'CenterHint.merge.withered': 'لنفسح المكان، فتنمو نباتات جديدة!',
   'Merge.MaxStage': 'لا شيء أفضل من هذا!',
 

@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'قتال',
   'Battle.info.bonusPrize': 'جائزة أفضل',
-  'Battle.notEnoughWands': 'لندمج العصي أو نبحث عنها! العدد الناقص: %{wands}',
+  'Battle.notEnoughWands': 'الطلبات تجلب العصي! العدد الناقص: %{wands}',
 
   'WandsGuideWindow.title': 'العصي السحرية',
   'WandsGuideWindow.description': 'الطلبات تجلب العصي، والضباب يخافها.',

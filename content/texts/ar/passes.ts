@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'آخر فرصة',
   'PassLastChanceWindow.lowerText': 'لنكمله الآن ونأخذ مكافآته!',
   'PassRewardIcon.ribbonText': 'ذهبية',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'على بعد خطوة!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'إلى أعلى!',
   'LocalPushes.PASS_UNCOMPLETED': 'المستوى التالي من سلم جوائزك في انتظارك. هيا نصعد!',
 };

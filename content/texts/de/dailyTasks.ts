@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Viele auf einmal verbinden: %{amount} oder mehr',
   'DailyTask.37.Title': 'Etwas an den Ständen der Insel kaufen',
   'DailyTask.39.Title': 'Münzen ausgeben: %{amount}',
-  'DailyTask.40.Title': 'Bäume und Felsen zu größeren verbinden',
+  'DailyTask.40.Title': 'Setzlinge oder Findlinge verbinden',
   'DailyTask.41.Title': 'Alle Aufgaben des Tages schaffen',
   'DailyTask.43.Title': 'Gebäude fertigstellen',
   'DailyTask.44.Title': 'Neue Samen holen',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Aufträge erledigen',
   'DailyTask.55.Title': 'Einen Baumeister arbeiten lassen, bis er müde ist',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Fast geschafft!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Noch ist Zeit!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Ein paar Tagesaufgaben sind noch offen. In fünf Stunden gibt es neue.',
 

@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'Der Weg dorthin wird noch erkundet.',
   'TravelBook.current': 'Hier bist du',
   'TravelBook.message.welcome': 'Eine neue Welt wartet auf dich!',
-  'TravelBook.message.finished': 'Die Reise ist vorbei. Komm und schau, was sie gebracht hat!',
+  'TravelBook.message.finished': 'Die Reise ist vorbei. Komm und sag Tschüss!',
   'TravelBook.message.built': 'Dein Gebäude ist fertig.',
   'TravelBook.message.energy': 'Deine Energie ist wieder voll.',
   'TravelBook.message.keys.dragonia': 'Deine Drachen haben Zauberstäbe gesammelt.',
@@ -23,7 +23,7 @@ const book = {
     'Am Turm repariert ein Zentaur seine Maschinen, und er braucht dich! Schlag das Reisebuch auf!',
   'ExpeditionProgressHint.remaining':
     '%{name}: Komm weiter, dann bringst du mehr heim! Tage übrig: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: Die Reise ist vorbei. Komm und hol deine Belohnung!',
+  'ExpeditionProgressHint.completed': '%{name}: Die Reise ist vorbei. Komm und sag Tschüss!',
   'ExitExpeditionIcon.title': 'Nach Hause',
   'ExpeditionFinishWindow.text':
     'Was für eine Reise! Hier werden dich alle vermissen. Ich packe noch deine Sachen, und dann geht es heim!',
@@ -51,6 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Da steckt Holz drin. Schick den Arbeiter!',
   'Tutorial.dragonia.step5': 'Fertig! Tipp dorthin und hol dein Holz.',
   'Tutorial.dragonia.step6': 'Schon aus der Puste? Weck sein Feuer: Diesmal ist es gratis!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Sieh dich um, auch unter anderem Nebel!',
   'Rapunzel.DailyTask.33.Title': 'Erledigen, was Energie kostet',
   'Rapunzel.DailyTask.28.Title': 'Kisten, Schränke und Büsche leeren',
   'Rapunzel.DailyTask.43.Title': 'Herstellen, was Energie kostet',

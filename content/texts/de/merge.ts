@@ -88,8 +88,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'Dieses Land öffnet sich mit: %{castle}',
   'Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Bestellungen bringen welche!',
-  'Fog.clear.wandsLieAround':
-    'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Sieh dich um, auch unter anderem Nebel!',
+  'Fog.clear.wandsLieAround': 'Es fehlen noch Zauberstäbe: %{wands}. Tipp die an, die hier herumliegen!',
   OPEN: 'ÖFFNEN',
   'BuyFogWindow.tiles': 'Neue\u00a0Felder:\u00a0%{tiles}. Darauf:',
   'BuyFogWindow.valuables': 'Das findest du dort:',
@@ -115,6 +114,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'machst du',
   'CenterHint.merge.unmergeableUnit': 'Die lassen sich nicht verbinden.',
   'CenterHint.merge.buildFirst': 'Erst fertigstellen, dann verbinden.',
+  'CenterHint.merge.unlockFirst': 'Erst aufschließen, dann verbinden.',
   'CenterHint.merge.withered': 'Räum sie weg, dann wachsen neue!',
   'Merge.MaxStage': 'Besser geht es nicht!',
 

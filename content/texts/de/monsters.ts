@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Kämpfen',
   'Battle.info.bonusPrize': 'Mehr Beute',
-  'Battle.notEnoughWands': 'Verbinde Zauberstäbe oder such welche! Es fehlen noch: %{wands}',
+  'Battle.notEnoughWands': 'Bestellungen bringen Zauberstäbe! Es fehlen noch: %{wands}',
 
   'WandsGuideWindow.title': 'Zauberstäbe',
   'WandsGuideWindow.description': 'Bestellungen bringen Zauberstäbe, und der Nebel fürchtet sie.',

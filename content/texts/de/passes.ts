@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Letzte Chance',
   'PassLastChanceWindow.lowerText': 'Schließ es jetzt ab und hol dir die Belohnung!',
   'PassRewardIcon.ribbonText': 'Golden',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'So knapp!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Noch höher hinaus!',
   'LocalPushes.PASS_UNCOMPLETED': 'Das nächste Level deines Passes wartet. Komm, kletter weiter!',
 };

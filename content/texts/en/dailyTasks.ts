@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Merge many at once: %{amount} or more',
   'DailyTask.37.Title': 'Buy something at the island’s stalls',
   'DailyTask.39.Title': 'Spend coins: %{amount}',
-  'DailyTask.40.Title': 'Merge trees and rocks into larger ones',
+  'DailyTask.40.Title': 'Merge saplings or boulders',
   'DailyTask.41.Title': 'Finish all of today’s tasks',
   'DailyTask.43.Title': 'Finish some buildings',
   'DailyTask.44.Title': 'Get some new seeds',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Finish some quests',
   'DailyTask.55.Title': 'Keep a Master Builder busy until he’s tired',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Nearly done!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'There’s still time!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Some of today’s tasks are still open. New ones arrive in five hours.',
 

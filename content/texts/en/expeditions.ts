@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'The way there is still being explored.',
   'TravelBook.current': 'You are here',
   'TravelBook.message.welcome': 'A new world is waiting for you!',
-  'TravelBook.message.finished': 'The journey is over. Come and see what it brought you!',
+  'TravelBook.message.finished': 'The journey is over. Come and say goodbye!',
   'TravelBook.message.built': 'Your building is ready.',
   'TravelBook.message.energy': 'You’re full of energy again.',
   'TravelBook.message.keys.dragonia': 'Your dragons have gathered wands.',
@@ -22,7 +22,7 @@ const book = {
   'TravelBookForce.rapunzel2':
     'At the tower, a centaur’s mending his machines, and he needs you! Open the travel book!',
   'ExpeditionProgressHint.remaining': '%{name}: get further, and bring more home! Days left: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: the journey is over. Come and collect your reward!',
+  'ExpeditionProgressHint.completed': '%{name}: the journey is over. Come and say goodbye!',
   'ExitExpeditionIcon.title': 'Home',
   'ExpeditionFinishWindow.text':
     'What a journey! Everybody here will miss you. Let me pack your things, and we’ll head home!',
@@ -50,6 +50,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'There’s timber in there. Send the worker!',
   'Tutorial.dragonia.step5': 'Done! Tap there to get your timber.',
   'Tutorial.dragonia.step6': 'Out of breath already? Wake his fire. This time it’s free!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'Wands still needed to lift this fog: %{wands}. Look around, and under other fog!',
   'Rapunzel.DailyTask.33.Title': 'Finish jobs that cost energy',
   'Rapunzel.DailyTask.28.Title': 'Empty trunks, wardrobes and bushes',
   'Rapunzel.DailyTask.43.Title': 'Make things that cost energy',

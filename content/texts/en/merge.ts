@@ -87,8 +87,7 @@ export const texts = {
   'Fog.clear.saleCondition': 'You can buy this land from level %{level} on.',
   'Fog.clear.buildCastle': 'To open this land, you need: %{castle}',
   'Fog.clear.notEnoughWands': 'Wands still needed to lift this fog: %{wands}. Fill orders to earn them!',
-  'Fog.clear.wandsLieAround':
-    'Wands still needed to lift this fog: %{wands}. Look around, and under other fog!',
+  'Fog.clear.wandsLieAround': 'Wands still needed: %{wands}. Tap the ones lying around!',
   OPEN: 'OPEN',
   'BuyFogWindow.tiles': 'New\u00a0cells\u00a0of\u00a0land:\u00a0%{tiles}. On\u00a0them:',
   'BuyFogWindow.valuables': 'What you’ll find there:',
@@ -114,6 +113,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'to make the',
   'CenterHint.merge.unmergeableUnit': 'These don’t merge.',
   'CenterHint.merge.buildFirst': 'Finish it first, then merge it.',
+  'CenterHint.merge.unlockFirst': 'Unlock it first, then merge it.',
   'CenterHint.merge.withered': 'Clear these away, and new ones can grow!',
   'Merge.MaxStage': 'This is the best there is!',
 

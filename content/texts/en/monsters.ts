@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Fight',
   'Battle.info.bonusPrize': 'Better prize',
-  'Battle.notEnoughWands': 'Wands still needed: %{wands}. Merge some, or look for more!',
+  'Battle.notEnoughWands': 'Wands still needed: %{wands}. Fill orders to earn them!',
 
   'WandsGuideWindow.title': 'Wands',
   'WandsGuideWindow.description': 'Orders earn you wands, and fog’s afraid of them.',

@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Last chance',
   'PassLastChanceWindow.lowerText': 'Finish it now and take its rewards!',
   'PassRewardIcon.ribbonText': 'Golden',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'So close!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Higher still!',
   'LocalPushes.PASS_UNCOMPLETED': 'The next level of your pass is waiting. Come and keep climbing!',
 };

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Combinar muchas cosas a la vez: %{amount} o más',
   'DailyTask.37.Title': 'Comprar algo en los puestos de la isla',
   'DailyTask.39.Title': 'Gastar monedas: %{amount}',
-  'DailyTask.40.Title': 'Combinar árboles y rocas para que crezcan',
+  'DailyTask.40.Title': 'Combinar árboles jóvenes o rocas pequeñas',
   'DailyTask.41.Title': 'Terminar todas las tareas del día',
   'DailyTask.43.Title': 'Terminar edificios',
   'DailyTask.44.Title': 'Conseguir semillas nuevas',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Terminar misiones',
   'DailyTask.55.Title': 'Dejar que un maestro de obras trabaje hasta cansarse',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '¡Ya casi está!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '¡Aún hay tiempo!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Aún te quedan tareas del día por terminar. Cambian dentro de cinco horas.',
 

@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'Todavía estamos explorando el camino.',
   'TravelBook.current': 'Estás aquí',
   'TravelBook.message.welcome': '¡Un mundo nuevo te espera!',
-  'TravelBook.message.finished': 'El viaje ha terminado. ¡Ven a ver qué te ha traído!',
+  'TravelBook.message.finished': 'El viaje ha terminado. ¡Ven a despedirte!',
   'TravelBook.message.built': 'Tu edificio está listo.',
   'TravelBook.message.energy': 'Vuelves a tener toda la energía.',
   'TravelBook.message.keys.dragonia': 'Tus dragones han reunido varitas.',
@@ -24,7 +24,7 @@ const book = {
     '¡En la torre, un centauro repara sus máquinas y te necesita! ¡Abre el libro de viajes!',
   'ExpeditionProgressHint.remaining':
     '%{name}: ¡llega más lejos y te llevarás más a casa! Días que quedan: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: el viaje ha terminado. ¡Ven por tu recompensa!',
+  'ExpeditionProgressHint.completed': '%{name}: el viaje ha terminado. ¡Ven a despedirte!',
   'ExitExpeditionIcon.title': 'A casa',
   'ExpeditionFinishWindow.text':
     '¡Qué viaje! Aquí todos te van a extrañar. Déjame hacer tus maletas, ¡y\u00a0a casa!',
@@ -52,6 +52,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Ahí dentro hay madera. ¡Manda al obrero!',
   'Tutorial.dragonia.step5': '¡Listo! Toca ahí y llévate la madera.',
   'Tutorial.dragonia.step6': '¿Ya sin aliento? Aviva su fuego: ¡esta vez es gratis!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Busca por aquí y bajo otras nieblas!',
   'Rapunzel.DailyTask.33.Title': 'Terminar trabajos que cuestan energía',
   'Rapunzel.DailyTask.28.Title': 'Vaciar baúles, armarios y arbustos',
   'Rapunzel.DailyTask.43.Title': 'Hacer cosas que cuestan energía',

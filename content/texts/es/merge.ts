@@ -88,8 +88,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'Para abrir estas tierras necesitas: %{castle}',
   'Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Los pedidos las traen!',
-  'Fog.clear.wandsLieAround':
-    'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Busca por aquí y bajo otras nieblas!',
+  'Fog.clear.wandsLieAround': 'Aún faltan varitas: %{wands}. ¡Toca las que hay por aquí!',
   OPEN: 'ABRIR',
   'BuyFogWindow.tiles': 'Casillas\u00a0nuevas\u00a0de\u00a0tierra:\u00a0%{tiles}. En\u00a0ellas:',
   'BuyFogWindow.valuables': 'Lo que encontrarás allí:',
@@ -115,6 +114,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'se hace',
   'CenterHint.merge.unmergeableUnit': 'Estos no se combinan.',
   'CenterHint.merge.buildFirst': 'Primero hay que terminarlo.',
+  'CenterHint.merge.unlockFirst': 'Primero hay que abrir el candado.',
   'CenterHint.merge.withered': '¡Despéjalos y crecerán otros!',
   'Merge.MaxStage': '¡Mejor no lo hay!',
 

@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Luchar',
   'Battle.info.bonusPrize': 'Mejor premio',
-  'Battle.notEnoughWands': '¡Combina varitas o búscalas! Aún faltan: %{wands}',
+  'Battle.notEnoughWands': '¡Los pedidos traen varitas! Aún faltan: %{wands}',
 
   'WandsGuideWindow.title': 'Varitas',
   'WandsGuideWindow.description': 'Los pedidos traen varitas, y la niebla les tiene miedo.',

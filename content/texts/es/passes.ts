@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Última ocasión',
   'PassLastChanceWindow.lowerText': '¡Complétalo ahora y llévate sus recompensas!',
   'PassRewardIcon.ribbonText': 'Dorado',
-  'LocalPushes.PASS_UNCOMPLETED.Title': '¡Falta muy poco!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': '¡Aún más alto!',
   'LocalPushes.PASS_UNCOMPLETED': 'El siguiente nivel de tu pase te espera. ¡Ven y sigue subiendo!',
 };

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Fusionne beaucoup d’objets d’un coup\u00a0: %{amount} ou plus',
   'DailyTask.37.Title': 'Achète quelque chose aux étals de l’île',
   'DailyTask.39.Title': 'Dépense des pièces\u00a0: %{amount}',
-  'DailyTask.40.Title': 'Fusionne des arbres et des rochers',
+  'DailyTask.40.Title': 'Fusionne de jeunes arbres ou de petits rochers',
   'DailyTask.41.Title': 'Termine toutes les tâches du jour',
   'DailyTask.43.Title': 'Termine des bâtiments',
   'DailyTask.44.Title': 'Trouve de nouvelles graines',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Termine des quêtes',
   'DailyTask.55.Title': 'Fais travailler un maître bâtisseur jusqu’à la sieste',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Tu y es presque\u00a0!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Il est encore temps\u00a0!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Il te reste des tâches du jour. Elles changent dans cinq heures.',
 
   // In games with levels.

@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'On cherche encore le chemin qui y mène.',
   'TravelBook.current': 'Tu es ici',
   'TravelBook.message.welcome': 'Un nouveau monde t’attend\u00a0!',
-  'TravelBook.message.finished': 'Le voyage est fini. Viens voir ce qu’il t’a rapporté\u00a0!',
+  'TravelBook.message.finished': 'Le voyage est fini. Viens dire au revoir\u00a0!',
   'TravelBook.message.built': 'Ton bâtiment est prêt.',
   'TravelBook.message.energy': 'Ton énergie est au complet.',
   'TravelBook.message.keys.dragonia': 'Tes dragons ont ramassé des baguettes.',
@@ -24,8 +24,7 @@ const book = {
     'À la tour, un centaure répare ses machines, et il a besoin de toi\u00a0! Ouvre le carnet de voyage\u00a0!',
   'ExpeditionProgressHint.remaining':
     '%{name}\u00a0: va plus loin, tu rapporteras plus de trésors\u00a0! Jours restants\u00a0: %{remaining}',
-  'ExpeditionProgressHint.completed':
-    '%{name}\u00a0: le voyage est fini. Viens chercher ta récompense\u00a0!',
+  'ExpeditionProgressHint.completed': '%{name}\u00a0: le voyage est fini. Viens dire au revoir\u00a0!',
   'ExitExpeditionIcon.title': 'Rentrer',
   'ExpeditionFinishWindow.text':
     'Quel voyage\u00a0! Tu vas manquer à tout le monde, ici. Je fais tes valises, et on rentre à la maison\u00a0!',
@@ -54,6 +53,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Il y a du bois là-dedans. Envoie l’ouvrier\u00a0!',
   'Tutorial.dragonia.step5': 'Fini\u00a0! Touche ici pour prendre ton bois.',
   'Tutorial.dragonia.step6': 'Déjà à bout de souffle\u00a0? Ravive son feu\u00a0: c’est cadeau\u00a0!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Cherche par ici, et sous d’autres brumes\u00a0!',
   'Rapunzel.DailyTask.33.Title': 'Termine des travaux qui coûtent de l’énergie',
   'Rapunzel.DailyTask.28.Title': 'Vide des malles, des armoires et des buissons',
   'Rapunzel.DailyTask.43.Title': 'Fabrique ce qui coûte de l’énergie',

@@ -90,7 +90,7 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Les commandes en rapportent\u00a0!',
   'Fog.clear.wandsLieAround':
-    'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Cherche par ici, et sous d’autres brumes\u00a0!',
+    'Il te manque des baguettes\u00a0: %{wands}. Touche celles qui traînent par ici\u00a0!',
   OPEN: 'OUVRIR',
   'BuyFogWindow.tiles': 'Nouvelles\u00a0cases\u00a0:\u00a0%{tiles}. On\u00a0y\u00a0trouve\u00a0:',
   'BuyFogWindow.valuables': 'Tu y trouveras\u00a0:',
@@ -116,6 +116,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'pour obtenir',
   'CenterHint.merge.unmergeableUnit': 'Ça ne se fusionne pas.',
   'CenterHint.merge.buildFirst': 'Il faut d’abord finir le travail.',
+  'CenterHint.merge.unlockFirst': 'Il faut d’abord ouvrir le cadenas.',
   'CenterHint.merge.withered': 'Déblaie-les, et il en poussera d’autres\u00a0!',
   'Merge.MaxStage': 'On ne fait pas mieux\u00a0!',
 

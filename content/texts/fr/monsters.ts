@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Combattre',
   'Battle.info.bonusPrize': 'Meilleur lot',
-  'Battle.notEnoughWands': 'Fusionne des baguettes, ou cherches-en\u00a0! Il en manque\u00a0: %{wands}',
+  'Battle.notEnoughWands': 'Les commandes rapportent des baguettes\u00a0! Il en manque\u00a0: %{wands}',
 
   'WandsGuideWindow.title': 'Baguettes',
   'WandsGuideWindow.description': 'Les commandes rapportent des baguettes, et la brume en a peur.',

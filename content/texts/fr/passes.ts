@@ -20,6 +20,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Dernière chance',
   'PassLastChanceWindow.lowerText': 'Termine-le maintenant et prends ses récompenses\u00a0!',
   'PassRewardIcon.ribbonText': 'En or',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'Si près du but\u00a0!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Encore plus haut\u00a0!',
   'LocalPushes.PASS_UNCOMPLETED': 'Le prochain niveau de ton pass t’attend. Viens grimper\u00a0!',
 };

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Unisci tanti pezzi in una volta: %{amount} o più',
   'DailyTask.37.Title': 'Compra qualcosa ai banchi dell’isola',
   'DailyTask.39.Title': 'Spendi monete: %{amount}',
-  'DailyTask.40.Title': 'Unisci alberi e rocce per farne di più grandi',
+  'DailyTask.40.Title': 'Unisci alberelli o massi',
   'DailyTask.41.Title': 'Sbriga tutte le faccende del giorno',
   'DailyTask.43.Title': 'Finisci qualche edificio',
   'DailyTask.44.Title': 'Procurati nuovi semi',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Completa qualche missione',
   'DailyTask.55.Title': 'Fai lavorare un capomastro finché non è stanco',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Manca poco!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'C’è ancora tempo!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Resta ancora qualche faccenda di oggi. Tra cinque ore arrivano quelle nuove.',
 

@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'Stiamo ancora cercando la strada.',
   'TravelBook.current': 'Sei qui',
   'TravelBook.message.welcome': 'Un nuovo mondo ti aspetta!',
-  'TravelBook.message.finished': 'Il viaggio è finito. Vieni a vedere che cosa ha portato!',
+  'TravelBook.message.finished': 'Il viaggio è finito. Vieni a salutare tutti!',
   'TravelBook.message.built': 'Il tuo edificio è pronto.',
   'TravelBook.message.energy': 'La tua energia è di nuovo al massimo.',
   'TravelBook.message.keys.dragonia': 'I tuoi draghi hanno raccolto delle bacchette.',
@@ -23,7 +23,7 @@ const book = {
     'Alla torre un centauro ripara le sue macchine, e ha bisogno di te! Apri il diario di viaggio!',
   'ExpeditionProgressHint.remaining':
     '%{name}: vai più lontano e porterai di più a casa! Giorni rimasti: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: il viaggio è finito. Vieni a prendere il tuo premio!',
+  'ExpeditionProgressHint.completed': '%{name}: il viaggio è finito. Vieni a salutare tutti!',
   'ExitExpeditionIcon.title': 'A casa',
   'ExpeditionFinishWindow.text':
     'Che viaggio! Qui mancherai a tutti. Ti preparo i bagagli, e poi si torna a casa!',
@@ -51,6 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Là dentro c’è legname. Manda l’operaio!',
   'Tutorial.dragonia.step5': 'Fatto! Tocca lì e prendi il legname.',
   'Tutorial.dragonia.step6': 'Già senza fiato? Riaccendi la fiamma: stavolta è gratis!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'La nebbia non si muove! Bacchette che mancano: %{wands}. Cercale qui in giro e sotto altra nebbia!',
   'Rapunzel.DailyTask.33.Title': 'Finisci lavori che costano energia',
   'Rapunzel.DailyTask.28.Title': 'Svuota bauli, armadi e cespugli',
   'Rapunzel.DailyTask.43.Title': 'Crea oggetti che costano energia',

@@ -89,8 +89,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'Per aprire queste terre ti serve: %{castle}',
   'Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le ricevi con gli ordini!',
-  'Fog.clear.wandsLieAround':
-    'La nebbia non si muove! Bacchette che mancano: %{wands}. Cercale qui in giro e sotto altra nebbia!',
+  'Fog.clear.wandsLieAround': 'Bacchette che mancano: %{wands}. Tocca quelle sparse qui in giro!',
   OPEN: 'APRI',
   'BuyFogWindow.tiles': 'Nuove\u00a0caselle\u00a0di\u00a0terra:\u00a0%{tiles}. E\u00a0sopra:',
   'BuyFogWindow.valuables': 'Che cosa ci troverai:',
@@ -116,6 +115,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'per fare',
   'CenterHint.merge.unmergeableUnit': 'Questi non si uniscono.',
   'CenterHint.merge.buildFirst': 'Prima bisogna finire il lavoro.',
+  'CenterHint.merge.unlockFirst': 'Prima bisogna aprire il lucchetto.',
   'CenterHint.merge.withered': 'Sgomberali, e ne cresceranno di nuovi!',
   'Merge.MaxStage': 'Meglio di così non si può!',
 

@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Combatti',
   'Battle.info.bonusPrize': 'Premio migliore',
-  'Battle.notEnoughWands': 'Unisci bacchette, o cercale in giro! Ne mancano: %{wands}',
+  'Battle.notEnoughWands': 'Le bacchette arrivano con gli ordini! Ne mancano: %{wands}',
 
   'WandsGuideWindow.title': 'Bacchette',
   'WandsGuideWindow.description': 'Arrivano con gli ordini, e la nebbia ne ha paura.',

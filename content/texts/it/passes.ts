@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Ultima chance',
   'PassLastChanceWindow.lowerText': 'Completalo adesso e prendi i suoi premi!',
   'PassRewardIcon.ribbonText': 'D’oro',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'Manca un soffio!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Sempre più su!',
   'LocalPushes.PASS_UNCOMPLETED': 'Il prossimo livello del tuo pass ti aspetta. Vieni, si sale!',
 };

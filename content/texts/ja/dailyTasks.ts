@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': '一度に%{amount}個以上合わせる',
   'DailyTask.37.Title': '島のお店で買い物をする',
   'DailyTask.39.Title': 'コインを%{amount}枚使う',
-  'DailyTask.40.Title': '木や岩を合わせて大きくする',
+  'DailyTask.40.Title': '苗木や小さな岩を合わせる',
   'DailyTask.41.Title': '今日のミッションを全部終える',
   'DailyTask.43.Title': '建物を完成させる',
   'DailyTask.44.Title': '新しい種を手に入れる',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'クエストを終える',
   'DailyTask.55.Title': '親方がくたびれるまで働いてもらう',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'あとちょっと！',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'まだ間に合います！',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': '今日のミッションがまだ残っています。5時間後に新しくなりますよ。',
 
   // In games with levels.

@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'そこへの道は、まだ調べているところです。',
   'TravelBook.current': '今ここ',
   'TravelBook.message.welcome': '新しい世界が\n待ってるよ！',
-  'TravelBook.message.finished': '旅は終わり。\nおみやげを\n見に行こう！',
+  'TravelBook.message.finished': '旅は終わり。\nお別れを\nしに行こう！',
   'TravelBook.message.built': '建物が\nできました。',
   'TravelBook.message.energy': 'エネルギーが\n満タンです。',
   'TravelBook.message.keys.dragonia': 'ドラゴンが\n杖を集めた！',
@@ -22,7 +22,7 @@ const book = {
   'TravelBookForce.rapunzel2': '塔でケンタウロスが機械を直しておる。手を貸してやるのだ！さあ、旅の本を開け！',
   'ExpeditionProgressHint.remaining':
     '%{name}：遠くへ行くほど、みやげが増えるのだ！あと%{remaining}日である！',
-  'ExpeditionProgressHint.completed': '%{name}：旅は終わりである。ごほうびを受け取るのだ！',
+  'ExpeditionProgressHint.completed': '%{name}：旅は終わりである。みなに別れを告げるのだ！',
   'ExitExpeditionIcon.title': '帰る',
   'ExpeditionFinishWindow.text':
     'いい旅であった！ここのみんなも、さびしがるであろう。荷物は余がまとめる。さあ、家に帰るぞ！',
@@ -50,6 +50,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'あの中に木材がある。職人にたのむのだ！',
   'Tutorial.dragonia.step5': 'できたぞ！タップして木材を受け取るのだ。',
   'Tutorial.dragonia.step6': 'もう息切れか？火をつけ直すのだ。今回は無料である！',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'この霧を晴らすには、杖があと%{wands}本いるよ。このあたりや、ほかの霧の下をさがそう！',
   'Rapunzel.DailyTask.33.Title': 'エネルギーのいる仕事を仕上げる',
   'Rapunzel.DailyTask.28.Title': 'トランクやたんす、しげみを空にする',
   'Rapunzel.DailyTask.43.Title': 'エネルギーのいるものを作る',

@@ -87,8 +87,7 @@ export const texts = {
   'Fog.clear.saleCondition': 'この土地は、レベル%{level}から買えるよ。',
   'Fog.clear.buildCastle': '%{castle}があれば、ここが開くよ。',
   'Fog.clear.notEnoughWands': 'この霧を晴らすには、杖があと%{wands}本いるよ。注文をこなそう！',
-  'Fog.clear.wandsLieAround':
-    'この霧を晴らすには、杖があと%{wands}本いるよ。このあたりや、ほかの霧の下をさがそう！',
+  'Fog.clear.wandsLieAround': '杖があと%{wands}本いるよ。このあたりの杖をタップしよう！',
   OPEN: '開く',
   'BuyFogWindow.tiles': '新しい土地が%{tiles}マス。そこには：',
   'BuyFogWindow.valuables': '見つかるもの：',
@@ -114,6 +113,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'で作れるのは',
   'CenterHint.merge.unmergeableUnit': 'これは合わせられない。',
   'CenterHint.merge.buildFirst': 'まずは完成させよう。',
+  'CenterHint.merge.unlockFirst': 'まずはロックを外そう。',
   'CenterHint.merge.withered': '片づければ、新しいのが育つよ。',
   'Merge.MaxStage': 'これが一番いいものだ！',
 

@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': '戦う',
   'Battle.info.bonusPrize': 'いいごほうび',
-  'Battle.notEnoughWands': '杖を合わせるか、さがそう！あと%{wands}本いるよ。',
+  'Battle.notEnoughWands': '注文をこなすと、杖がもらえるよ。あと%{wands}本！',
 
   'WandsGuideWindow.title': '魔法の杖',
   'WandsGuideWindow.description': '注文をこなすと杖がもらえます。霧は杖がこわいのです。',

@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'ラスト\nチャンス',
   'PassLastChanceWindow.lowerText': '今すぐのぼって、\nごほうびをゲット！',
   'PassRewardIcon.ribbonText': 'ゴールド',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'あと一歩！',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'もっと上へ！',
   'LocalPushes.PASS_UNCOMPLETED': 'パスの次のレベルが待っています。続きをのぼろう！',
 };

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': '한 번에 %{amount}개 이상 합치기',
   'DailyTask.37.Title': '섬의 가게에서 물건 사기',
   'DailyTask.39.Title': '코인 %{amount}개 쓰기',
-  'DailyTask.40.Title': '나무와 바위를 합쳐 더 크게 만들기',
+  'DailyTask.40.Title': '아기 나무나 작은 바위 합치기',
   'DailyTask.41.Title': '오늘의 할 일 모두 끝내기',
   'DailyTask.43.Title': '건물 완성하기',
   'DailyTask.44.Title': '새 씨앗 얻기',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': '퀘스트 끝내기',
   'DailyTask.55.Title': '건축 장인이 지칠 때까지 일 시키기',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '거의 다 했어요!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '아직 시간이 있어요!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': '오늘의 할 일이 조금 남았어요. 다섯 시간 뒤면 새 일로 바뀌어요.',
 
   // In games with levels.

@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': '그리로 가는 길은 아직 찾는 중이에요.',
   'TravelBook.current': '지금 여기 있어요',
   'TravelBook.message.welcome': '새로운 세상이 기다려요!',
-  'TravelBook.message.finished': '여행이 끝났어요. 무엇을 얻었는지 보러 오세요!',
+  'TravelBook.message.finished': '여행이 끝났어요. 작별 인사를 하러 오세요!',
   'TravelBook.message.built': '건물이 다 됐어요.',
   'TravelBook.message.energy': '에너지가 다시 가득 찼어요.',
   'TravelBook.message.keys.dragonia': '용들이 요술봉을 모아 놨어요.',
@@ -24,7 +24,7 @@ const book = {
     '탑에서 켄타우로스가 기계를 고치는데 일손이 모자라다 하오! 여행 수첩을 펴 보시오!',
   'ExpeditionProgressHint.remaining':
     '%{name}: 멀리 갈수록 집에 가져갈 것이 많아진다오! 이제 %{remaining}일 남았소!',
-  'ExpeditionProgressHint.completed': '%{name}: 여행이 끝났소. 어서 상을 받으시오!',
+  'ExpeditionProgressHint.completed': '%{name}: 여행이 끝났소. 어서 작별 인사를 하러 오시오!',
   'ExitExpeditionIcon.title': '집으로',
   'ExpeditionFinishWindow.text':
     '참으로 멋진 여행이었소! 여기 모두가 그리워할 거요. 짐은 내가 꾸릴 테니, 이제 집으로 갑시다!',
@@ -53,6 +53,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': '저 안에 목재가 있소. 일꾼을 보내시오!',
   'Tutorial.dragonia.step5': '다 됐소! 거길 눌러 목재를 받으시오.',
   'Tutorial.dragonia.step6': '벌써 숨이 찼구려? 불을 지펴 주시오. 이번엔 공짜요!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 이 근처와 다른 안개 밑을 찾아봐요!',
   'Rapunzel.DailyTask.33.Title': '에너지가 드는 일 끝내기',
   'Rapunzel.DailyTask.28.Title': '궤짝과 옷장, 덤불 비우기',
   'Rapunzel.DailyTask.43.Title': '에너지가 드는 물건 만들기',

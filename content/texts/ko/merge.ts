@@ -87,8 +87,7 @@ export const texts = {
   'Fog.clear.buildCastle': '이게 있으면 여기가 열려요: %{castle}',
   'Fog.clear.notEnoughWands':
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 주문을 들어주면 생겨요!',
-  'Fog.clear.wandsLieAround':
-    '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 이 근처와 다른 안개 밑을 찾아봐요!',
+  'Fog.clear.wandsLieAround': '요술봉이 %{wands}개 더 있어야 해요. 이 근처에 있는 요술봉을 눌러 보세요!',
   OPEN: '열기',
   'BuyFogWindow.tiles': '새\u00a0땅이\u00a0%{tiles}칸\u00a0생겨요. 그\u00a0위에는:',
   'BuyFogWindow.valuables': '여기서 찾을 수 있는 것:',
@@ -114,6 +113,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': '만들어요:',
   'CenterHint.merge.unmergeableUnit': '이건 합쳐지지 않아요.',
   'CenterHint.merge.buildFirst': '먼저 완성해야 해요.',
+  'CenterHint.merge.unlockFirst': '먼저 자물쇠를 열어야 해요.',
   'CenterHint.merge.withered': '치워 주면 새로 자라요!',
   'Merge.MaxStage': '이보다 좋은 건 없어요!',
 

@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': '싸우기',
   'Battle.info.bonusPrize': '더 좋은 보상',
-  'Battle.notEnoughWands': '요술봉이 %{wands}개 모자라요. 합치거나 찾아보세요!',
+  'Battle.notEnoughWands': '요술봉이 %{wands}개 모자라요. 주문을 들어주면 생겨요!',
 
   'WandsGuideWindow.title': '요술봉',
   'WandsGuideWindow.description': '주문을 들어주면 생겨요. 안개가 무서워해요.',

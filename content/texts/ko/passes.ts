@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': '마지막 기회',
   'PassLastChanceWindow.lowerText': '지금 마저 채우고 보상을 받으세요!',
   'PassRewardIcon.ribbonText': '황금',
-  'LocalPushes.PASS_UNCOMPLETED.Title': '조금만 더!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': '더 높이!',
   'LocalPushes.PASS_UNCOMPLETED': '패스의 다음 레벨이 기다려요. 마저 올라가 볼까요?',
 };

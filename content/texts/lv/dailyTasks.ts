@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Apvieno daudz vienā reizē: %{amount} vai vairāk',
   'DailyTask.37.Title': 'Nopērc kaut ko salas bodītēs',
   'DailyTask.39.Title': 'Iztērē monētas: %{amount}',
-  'DailyTask.40.Title': 'Apvieno kokus un klintis, lai tie aug',
+  'DailyTask.40.Title': 'Apvieno kociņus vai laukakmeņus',
   'DailyTask.41.Title': 'Padari visus dienas darbus',
   'DailyTask.43.Title': 'Pabeidz būvdarbus',
   'DailyTask.44.Title': 'Sagādā jaunas sēklas',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Izpildi uzdevumus',
   'DailyTask.55.Title': 'Nodarbini būvmeistaru, līdz viņš piekūst',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Gandrīz galā!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Vēl ir laiks!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Daži dienas darbi vēl gaida. Pēc piecām stundām būs jauni.',
 
   // In games with levels.

@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'Ceļu uz turieni vēl meklē.',
   'TravelBook.current': 'Tu esi šeit',
   'TravelBook.message.welcome': 'Tevi gaida jauna pasaule!',
-  'TravelBook.message.finished': 'Ceļojums beidzies. Nāc apskatīt, ko tas atnesa!',
+  'TravelBook.message.finished': 'Ceļojums beidzies. Nāc atvadīties!',
   'TravelBook.message.built': 'Tava ēka ir gatava.',
   'TravelBook.message.energy': 'Enerģijas atkal ir papilnam.',
   'TravelBook.message.keys.dragonia': 'Tavi pūķi savāca nūjiņas.',
@@ -23,7 +23,7 @@ const book = {
     'Pie torņa kentaurs labo savas mašīnas, un bez tevis neiet! Atver ceļojumu grāmatu!',
   'ExpeditionProgressHint.remaining':
     '%{name}: tiec tālāk, un atvedīsi mājās vairāk! Atlikušās dienas: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: ceļojums beidzies. Nāc pēc balvas!',
+  'ExpeditionProgressHint.completed': '%{name}: ceļojums beidzies. Nāc atvadīties!',
   'ExitExpeditionIcon.title': 'Mājās',
   'ExpeditionFinishWindow.text':
     'Kas par ceļojumu! Visiem te tevis pietrūks. Es sakravāšu tavas mantas, un tad brauksim mājās!',
@@ -51,6 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Tur iekšā ir baļķi. Sūti strādnieku!',
   'Tutorial.dragonia.step5': 'Gatavs! Pieskaries un saņem baļķus.',
   'Tutorial.dragonia.step6': 'Jau aizelsies? Uzkur viņa uguni: šoreiz par velti!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Meklē tepat un zem citas miglas!',
   'Rapunzel.DailyTask.33.Title': 'Pabeidz darbus, kas prasa enerģiju',
   'Rapunzel.DailyTask.28.Title': 'Iztukšo pūrlādes, skapjus un krūmus',
   'Rapunzel.DailyTask.43.Title': 'Izveido lietas, kas prasa enerģiju',

@@ -87,8 +87,7 @@ export const texts = {
   'Fog.clear.saleCondition': 'Šo zemi varēs nopirkt no %{level}. līmeņa.',
   'Fog.clear.buildCastle': 'Šo zemi atvērs: %{castle}',
   'Fog.clear.notEnoughWands': 'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās nes pasūtījumi!',
-  'Fog.clear.wandsLieAround':
-    'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Meklē tepat un zem citas miglas!',
+  'Fog.clear.wandsLieAround': 'Vēl vajag nūjiņas: %{wands}. Pieskaries tām, kas te mētājas!',
   OPEN: 'ATVĒRT',
   'BuyFogWindow.tiles': 'Jauni\u00a0lauciņi:\u00a0%{tiles}. Uz\u00a0tiem:',
   'BuyFogWindow.valuables': 'Ko tu tur atradīsi:',
@@ -114,6 +113,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'un iegūsti',
   'CenterHint.merge.unmergeableUnit': 'Šīs lietas apvienot nevar.',
   'CenterHint.merge.buildFirst': 'Vispirms tas jāpabeidz.',
+  'CenterHint.merge.unlockFirst': 'Vispirms tas jāatslēdz.',
   'CenterHint.merge.withered': 'Novāc tos, un izaugs jauni!',
   'Merge.MaxStage': 'Labāk vairs nevar būt!',
 

@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Cīnīties',
   'Battle.info.bonusPrize': 'Labāka balva',
-  'Battle.notEnoughWands': 'Apvieno nūjiņas vai meklē tās! Vēl vajag: %{wands}',
+  'Battle.notEnoughWands': 'Nūjiņas nes pasūtījumi! Vēl vajag: %{wands}',
 
   'WandsGuideWindow.title': 'Burvju nūjiņas',
   'WandsGuideWindow.description': 'Pasūtījumi nes nūjiņas, un miglai no tām bail.',

@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Pēdējā iespēja',
   'PassLastChanceWindow.lowerText': 'Pabeidz to tūlīt un saņem balvas!',
   'PassRewardIcon.ribbonText': 'Zelta',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'Tik tuvu!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Vēl augstāk!',
   'LocalPushes.PASS_UNCOMPLETED': 'Tavu kāpņu nākamais līmenis gaida. Nāc, kāpsim tālāk!',
 };

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Combineer veel in één keer: %{amount} of meer',
   'DailyTask.37.Title': 'Koop iets bij de kramen op het eiland',
   'DailyTask.39.Title': 'Geef munten uit: %{amount}',
-  'DailyTask.40.Title': 'Combineer bomen en rotsen tot grotere',
+  'DailyTask.40.Title': 'Combineer boompjes of keien',
   'DailyTask.41.Title': 'Doe alle taken van de dag',
   'DailyTask.43.Title': 'Maak gebouwen af',
   'DailyTask.44.Title': 'Haal nieuwe zaden',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Rond opdrachten af',
   'DailyTask.55.Title': 'Laat een bouwmeester werken tot hij moe is',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Bijna klaar!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Er is nog tijd!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Er staan nog een paar dagtaken open. Over vijf uur komen er nieuwe.',
 

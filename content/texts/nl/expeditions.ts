@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'De weg erheen wordt nog verkend.',
   'TravelBook.current': 'Je bent hier',
   'TravelBook.message.welcome': 'Er wacht een nieuwe wereld op je!',
-  'TravelBook.message.finished': 'De reis is voorbij. Kom je buit bekijken!',
+  'TravelBook.message.finished': 'De reis is voorbij. Kom afscheid nemen!',
   'TravelBook.message.built': 'Je gebouw is klaar.',
   'TravelBook.message.energy': 'Je zit weer vol energie.',
   'TravelBook.message.keys.dragonia': 'Je draken vonden toverstokken.',
@@ -23,7 +23,7 @@ const book = {
     'Bij de toren repareert een centaur zijn machines, en hij heeft je nodig! Open het reisboek!',
   'ExpeditionProgressHint.remaining':
     '%{name}: kom verder, dan neem je meer mee naar huis! Dagen te gaan: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: de reis is voorbij. Kom je beloning halen!',
+  'ExpeditionProgressHint.completed': '%{name}: de reis is voorbij. Kom afscheid nemen!',
   'ExitExpeditionIcon.title': 'Naar huis',
   'ExpeditionFinishWindow.text':
     'Wat een reis! Iedereen hier zal je missen. Ik pak je spullen in, en dan gaan we naar huis!',
@@ -51,6 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Daar zit hout in. Stuur de klusser!',
   'Tutorial.dragonia.step5': 'Klaar! Tik erop voor je hout.',
   'Tutorial.dragonia.step6': 'Nu al buiten adem? Stook zijn vuur op: dit keer is het gratis!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'Voor deze mist heb je nog toverstokken nodig: %{wands}. Kijk rond, en ook onder andere mist!',
   'Rapunzel.DailyTask.33.Title': 'Maak klussen af die energie kosten',
   'Rapunzel.DailyTask.28.Title': 'Maak koffers, kasten en struiken leeg',
   'Rapunzel.DailyTask.43.Title': 'Maak dingen die energie kosten',

@@ -88,8 +88,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'Dit land gaat open met: %{castle}',
   'Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Die krijg je voor bestellingen!',
-  'Fog.clear.wandsLieAround':
-    'Voor deze mist heb je nog toverstokken nodig: %{wands}. Kijk rond, en ook onder andere mist!',
+  'Fog.clear.wandsLieAround': 'Je hebt nog toverstokken nodig: %{wands}. Tik op de stokken die hier liggen!',
   OPEN: 'OPEN',
   'BuyFogWindow.tiles': 'Nieuwe\u00a0vakjes\u00a0land:\u00a0%{tiles}. Met\u00a0daarop:',
   'BuyFogWindow.valuables': 'Dit vind je daar:',
@@ -115,6 +114,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'en maak',
   'CenterHint.merge.unmergeableUnit': 'Deze kun je niet combineren.',
   'CenterHint.merge.buildFirst': 'Eerst afmaken, dan combineren.',
+  'CenterHint.merge.unlockFirst': 'Eerst van het slot halen, dan combineren.',
   'CenterHint.merge.withered': 'Ruim ze op, dan groeien er nieuwe!',
   'Merge.MaxStage': 'Mooier dan dit wordt het niet!',
 

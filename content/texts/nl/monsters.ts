@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Vechten',
   'Battle.info.bonusPrize': 'Grotere buit',
-  'Battle.notEnoughWands': 'Combineer toverstokken, of ga ze zoeken! Nog nodig: %{wands}',
+  'Battle.notEnoughWands': 'Je krijgt toverstokken voor bestellingen! Nog nodig: %{wands}',
 
   'WandsGuideWindow.title': 'Toverstokken',
   'WandsGuideWindow.description': 'Je krijgt ze voor bestellingen, en de mist is er bang voor.',

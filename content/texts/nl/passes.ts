@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Laatste kans',
   'PassLastChanceWindow.lowerText': 'Maak het nu af en pak de beloningen!',
   'PassRewardIcon.ribbonText': 'Goud',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'Bijna boven!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Nog hoger!',
   'LocalPushes.PASS_UNCOMPLETED': 'Het volgende level van je ladder wacht. Klim je verder?',
 };

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Połącz naraz wiele rzeczy: %{amount} lub więcej',
   'DailyTask.37.Title': 'Kup coś na straganach wyspy',
   'DailyTask.39.Title': 'Wydaj monety: %{amount}',
-  'DailyTask.40.Title': 'Połącz drzewa i skały w większe',
+  'DailyTask.40.Title': 'Połącz młode drzewka albo głazy',
   'DailyTask.41.Title': 'Zrób wszystkie zadania dnia',
   'DailyTask.43.Title': 'Dokończ budowy',
   'DailyTask.44.Title': 'Zdobądź nowe nasiona',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Ukończ misje',
   'DailyTask.55.Title': 'Niech Majster pracuje, aż się zmęczy',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Już prawie!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Jeszcze jest czas!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Zostało jeszcze parę zadań dnia. Zmienią się za pięć godzin.',
 
   // In games with levels.

@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'Wciąż szukamy tam drogi.',
   'TravelBook.current': 'Tu jesteś',
   'TravelBook.message.welcome': 'Czeka na ciebie nowy świat!',
-  'TravelBook.message.finished': 'Wyprawa skończona. Zobacz, co przyniosła!',
+  'TravelBook.message.finished': 'Wyprawa skończona. Wpadnij się pożegnać!',
   'TravelBook.message.built': 'Twój budynek już stoi.',
   'TravelBook.message.energy': 'Energia znów jest pełna.',
   'TravelBook.message.keys.dragonia': 'Twoje smoki nazbierały różdżek.',
@@ -22,7 +22,7 @@ const book = {
   'TravelBookForce.rapunzel2': 'Przy wieży centaur naprawia maszyny i liczy na ciebie! Otwórz księgę wypraw!',
   'ExpeditionProgressHint.remaining':
     '%{name}: dotrzyj dalej, a przywieziesz więcej do domu! Pozostało dni: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: wyprawa skończona. Wpadnij po nagrodę!',
+  'ExpeditionProgressHint.completed': '%{name}: wyprawa skończona. Wpadnij się pożegnać!',
   'ExitExpeditionIcon.title': 'Do domu',
   'ExpeditionFinishWindow.text':
     'Co to była za wyprawa! Wszyscy tu będą za tobą tęsknić. Spakuję twoje rzeczy i wracamy do domu!',
@@ -50,6 +50,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Tam w środku jest drewno. Poślij robotnika!',
   'Tutorial.dragonia.step5': 'Gotowe! Kliknij i zabierz drewno.',
   'Tutorial.dragonia.step6': 'Już zadyszka? Rozpal jego ogień: tym razem gratis!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Szukaj wokół i\u00a0pod inną mgłą!',
   'Rapunzel.DailyTask.33.Title': 'Rób to, co kosztuje energię',
   'Rapunzel.DailyTask.28.Title': 'Opróżnij kufry, szafy i krzewy',
   'Rapunzel.DailyTask.43.Title': 'Zrób rzeczy, które kosztują energię',

@@ -87,8 +87,7 @@ export const texts = {
   'Fog.clear.saleCondition': 'Tę ziemię kupisz od poziomu %{level}.',
   'Fog.clear.buildCastle': 'Tę ziemię otworzy: %{castle}',
   'Fog.clear.notEnoughWands': 'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Dostaniesz je za zamówienia!',
-  'Fog.clear.wandsLieAround':
-    'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Szukaj wokół i\u00a0pod inną mgłą!',
+  'Fog.clear.wandsLieAround': 'Brakuje ci jeszcze różdżek: %{wands}. Kliknij te, które tu leżą!',
   OPEN: 'ODSŁOŃ',
   'BuyFogWindow.tiles': 'Nowe\u00a0pola:\u00a0%{tiles}. A\u00a0na\u00a0nich:',
   'BuyFogWindow.valuables': 'Oto, co tam znajdziesz:',
@@ -114,6 +113,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'zrobisz',
   'CenterHint.merge.unmergeableUnit': 'Tego się nie łączy.',
   'CenterHint.merge.buildFirst': 'Najpierw trzeba to dokończyć.',
+  'CenterHint.merge.unlockFirst': 'Najpierw trzeba otworzyć kłódkę.',
   'CenterHint.merge.withered': 'Uprzątnij je, a wyrosną nowe!',
   'Merge.MaxStage': 'Lepszych już nie ma!',
 

@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Walcz',
   'Battle.info.bonusPrize': 'Lepsza nagroda',
-  'Battle.notEnoughWands': 'Łącz różdżki albo ich poszukaj! Jeszcze brakuje: %{wands}',
+  'Battle.notEnoughWands': 'Różdżki dostajesz za zamówienia! Jeszcze brakuje: %{wands}',
 
   'WandsGuideWindow.title': 'Różdżki',
   'WandsGuideWindow.description': 'Dostajesz je za zamówienia, a mgła się ich boi.',

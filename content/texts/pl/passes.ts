@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Ostatnia szansa',
   'PassLastChanceWindow.lowerText': 'Dokończ go teraz i\u00a0weź nagrody!',
   'PassRewardIcon.ribbonText': 'Złoty',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'Tak blisko!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Jeszcze wyżej!',
   'LocalPushes.PASS_UNCOMPLETED': 'Czeka następny szczebel twojego karnetu. Wspinamy się dalej?',
 };

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Junte muitos de uma só vez: %{amount} ou mais',
   'DailyTask.37.Title': 'Compre algo nas bancas da ilha',
   'DailyTask.39.Title': 'Gaste moedas: %{amount}',
-  'DailyTask.40.Title': 'Junte árvores e rochas para ficarem maiores',
+  'DailyTask.40.Title': 'Junte mudas ou pedregulhos',
   'DailyTask.41.Title': 'Termine todas as tarefas do dia',
   'DailyTask.43.Title': 'Termine construções',
   'DailyTask.44.Title': 'Consiga novas sementes',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Termine missões',
   'DailyTask.55.Title': 'Faça um Mestre de Obras trabalhar até cansar',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Falta pouco!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Ainda dá tempo!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Algumas das suas tarefas do dia ainda estão em aberto. Elas mudam em cinco horas.',
 

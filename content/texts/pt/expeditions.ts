@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'O caminho até lá ainda está sendo explorado.',
   'TravelBook.current': 'Você está aqui',
   'TravelBook.message.welcome': 'Um novo mundo espera por você!',
-  'TravelBook.message.finished': 'A viagem acabou. Venha ver o que ela rendeu!',
+  'TravelBook.message.finished': 'A viagem acabou. Venha se despedir!',
   'TravelBook.message.built': 'Sua construção está pronta.',
   'TravelBook.message.energy': 'Sua energia está cheia de novo.',
   'TravelBook.message.keys.dragonia': 'Seus dragões recolheram varinhas.',
@@ -23,7 +23,7 @@ const book = {
     'Na torre, um centauro conserta máquinas e precisa de você! Abra o Livro de Viagens!',
   'ExpeditionProgressHint.remaining':
     '%{name}: vá mais longe e leve mais para casa! Dias restantes: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: a viagem acabou. Venha buscar sua recompensa!',
+  'ExpeditionProgressHint.completed': '%{name}: a viagem acabou. Venha se despedir!',
   'ExitExpeditionIcon.title': 'Para casa',
   'ExpeditionFinishWindow.text':
     'Que viagem! Todo mundo aqui vai sentir sua falta. Eu faço as malas, e vamos para casa!',
@@ -51,6 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Tem madeira ali dentro. Mande o trabalhador!',
   'Tutorial.dragonia.step5': 'Pronto! Toque ali para pegar sua madeira.',
   'Tutorial.dragonia.step6': 'Já sem fôlego? Acorde o fogo dele: desta vez é grátis!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'Varinhas que faltam para espantar esta névoa: %{wands}. Procure por aqui e debaixo de outras névoas!',
   'Rapunzel.DailyTask.33.Title': 'Termine trabalhos que gastam energia',
   'Rapunzel.DailyTask.28.Title': 'Esvazie arcas, guarda-roupas e moitas',
   'Rapunzel.DailyTask.43.Title': 'Faça coisas que gastam energia',

@@ -89,8 +89,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'Para abrir estas terras, você precisa de: %{castle}',
   'Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Os pedidos trazem mais!',
-  'Fog.clear.wandsLieAround':
-    'Varinhas que faltam para espantar esta névoa: %{wands}. Procure por aqui e debaixo de outras névoas!',
+  'Fog.clear.wandsLieAround': 'Varinhas que faltam: %{wands}. Toque nas que estão por aqui!',
   OPEN: 'ABRIR',
   'BuyFogWindow.tiles': 'Quadradinhos\u00a0de\u00a0terra\u00a0nova:\u00a0%{tiles}. Neles\u00a0há:',
   'BuyFogWindow.valuables': 'O que você vai encontrar lá:',
@@ -116,6 +115,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'para fazer',
   'CenterHint.merge.unmergeableUnit': 'Estes não se juntam.',
   'CenterHint.merge.buildFirst': 'Primeiro é preciso terminar.',
+  'CenterHint.merge.unlockFirst': 'Primeiro é preciso abrir o cadeado.',
   'CenterHint.merge.withered': 'Tire estes daqui, e crescem novos!',
   'Merge.MaxStage': 'Melhor do que isto não há!',
 

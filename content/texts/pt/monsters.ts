@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Lutar',
   'Battle.info.bonusPrize': 'Prêmio melhor',
-  'Battle.notEnoughWands': 'Varinhas que faltam: %{wands}. Junte ou procure mais!',
+  'Battle.notEnoughWands': 'Varinhas que faltam: %{wands}. Os pedidos trazem mais!',
 
   'WandsGuideWindow.title': 'Varinhas',
   'WandsGuideWindow.description': 'Os pedidos trazem varinhas, e a névoa morre de medo delas.',

@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Última chance',
   'PassLastChanceWindow.lowerText': 'Complete agora e leve as recompensas!',
   'PassRewardIcon.ribbonText': 'Dourado',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'Falta pouco!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Mais alto ainda!',
   'LocalPushes.PASS_UNCOMPLETED': 'O próximo nível do seu passe está esperando. Venha subir mais um pouco!',
 };

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Соедините много вещей разом: %{amount} или больше',
   'DailyTask.37.Title': 'Купите что-нибудь в лавках острова',
   'DailyTask.39.Title': 'Потратьте монеты: %{amount}',
-  'DailyTask.40.Title': 'Соедините мелкие деревья и скалы в крупные',
+  'DailyTask.40.Title': 'Соедините деревца или валуны',
   'DailyTask.41.Title': 'Закончите все дела дня',
   'DailyTask.43.Title': 'Закончите стройки',
   'DailyTask.44.Title': 'Раздобудьте новые семена',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Выполните задания',
   'DailyTask.55.Title': 'Дайте мастеру-строителю наработаться вволю',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Осталось чуть-чуть!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Время ещё есть!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Пара дел дня ещё ждёт вас. Через пять часов они сменятся.',
 
   // In games with levels.

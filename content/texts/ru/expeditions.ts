@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'Дорогу туда ещё разведывают.',
   'TravelBook.current': 'Вы здесь',
   'TravelBook.message.welcome': 'Вас ждёт новый мир!',
-  'TravelBook.message.finished': 'Путешествие позади. Посмотрите, с чем вы вернулись!',
+  'TravelBook.message.finished': 'Путешествие позади. Загляните попрощаться!',
   'TravelBook.message.built': 'Ваша постройка готова.',
   'TravelBook.message.energy': 'Вы снова полны энергии.',
   'TravelBook.message.keys.dragonia': 'Драконы насобирали вам палочек.',
@@ -23,7 +23,7 @@ const book = {
     'У башни кентавр чинит машины, и без вас ему никак! Открывайте книгу путешествий!',
   'ExpeditionProgressHint.remaining':
     '%{name}: чем дальше зайдёте, тем больше привезёте домой! Осталось дней: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: путешествие позади. Заберите награду!',
+  'ExpeditionProgressHint.completed': '%{name}: путешествие позади. Загляните попрощаться!',
   'ExitExpeditionIcon.title': 'Домой',
   'ExpeditionFinishWindow.text':
     'Вот это путешествие! Здесь все будут по вам скучать. Сейчас соберу ваши вещи\u00a0— и домой!',
@@ -51,6 +51,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Там есть брёвна. Отправьте рабочего!',
   'Tutorial.dragonia.step5': 'Готово! Нажмите туда\u00a0— и брёвна ваши.',
   'Tutorial.dragonia.step6': 'Уже выдохся? Разожгите его огонь: на этот раз даром!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'Чтобы разогнать туман, не хватает палочек: %{wands}. Поищите вокруг и под другим туманом!',
   'Rapunzel.DailyTask.33.Title': 'Делайте то, что требует энергии',
   'Rapunzel.DailyTask.28.Title': 'Опустошите сундуки, шкафы и кусты',
   'Rapunzel.DailyTask.43.Title': 'Создавайте то, что требует энергии',

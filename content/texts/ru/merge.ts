@@ -86,8 +86,7 @@ export const texts = {
   'Fog.clear.saleCondition': 'Эту землю можно купить с уровня %{level}.',
   'Fog.clear.buildCastle': 'Чтобы открыть эти земли, понадобится: %{castle}',
   'Fog.clear.notEnoughWands': 'Чтобы разогнать туман, не хватает палочек: %{wands}. Их дают за заказы!',
-  'Fog.clear.wandsLieAround':
-    'Чтобы разогнать туман, не хватает палочек: %{wands}. Поищите вокруг и под другим туманом!',
+  'Fog.clear.wandsLieAround': 'Не хватает палочек: %{wands}. Нажмите на те, что лежат вокруг!',
   OPEN: 'ОТКРЫТЬ',
   'BuyFogWindow.tiles': 'Новых\u00a0клеток\u00a0земли:\u00a0%{tiles}. А\u00a0на\u00a0них:',
   'BuyFogWindow.valuables': 'Что вы там найдёте:',
@@ -113,6 +112,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'и получите',
   'CenterHint.merge.unmergeableUnit': 'Это не соединяется.',
   'CenterHint.merge.buildFirst': 'Сначала нужно закончить работу.',
+  'CenterHint.merge.unlockFirst': 'Сначала нужно отпереть замок.',
   'CenterHint.merge.withered': 'Уберите их, и вырастут новые!',
   'Merge.MaxStage': 'Лучше уже не бывает!',
 

@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'В бой',
   'Battle.info.bonusPrize': 'Приз получше',
-  'Battle.notEnoughWands': 'Соединяйте палочки или поищите ещё! Не хватает: %{wands}',
+  'Battle.notEnoughWands': 'Палочки дают за заказы! Не хватает: %{wands}',
 
   'WandsGuideWindow.title': 'Палочки',
   'WandsGuideWindow.description': 'Палочки дают за заказы, и туман их боится.',

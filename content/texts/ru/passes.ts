@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Есть шанс',
   'PassLastChanceWindow.lowerText': 'Пройдите его сейчас и заберите награды!',
   'PassRewardIcon.ribbonText': 'Золото',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'Ещё чуть-чуть!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Ещё выше!',
   'LocalPushes.PASS_UNCOMPLETED': 'Следующая ступенька лестницы наград уже ждёт. Поднимаемся дальше?',
 };

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': 'Bir kerede çok şey birleştir: en az %{amount}',
   'DailyTask.37.Title': 'Adanın dükkânlarından bir şey al',
   'DailyTask.39.Title': 'Altın harca: %{amount}',
-  'DailyTask.40.Title': 'Ağaç ve kayaları birleştirip büyüt',
+  'DailyTask.40.Title': 'Fidan ya da küçük kaya birleştir',
   'DailyTask.41.Title': 'Günün bütün görevlerini bitir',
   'DailyTask.43.Title': 'Bina tamamla',
   'DailyTask.44.Title': 'Yeni tohumlar edin',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': 'Görev tamamla',
   'DailyTask.55.Title': 'Bir Yapı Ustasını yorulana kadar çalıştır',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Az kaldı!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Daha vakit var!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':
     'Günlük görevlerinden birkaçı hâlâ seni bekliyor. Beş saat sonra değişecekler.',
 

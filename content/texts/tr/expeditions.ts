@@ -11,7 +11,7 @@ const book = {
   'TravelBook.soonTooltip': 'Oraya giden yol hâlâ keşfediliyor.',
   'TravelBook.current': 'Buradasın',
   'TravelBook.message.welcome': 'Yepyeni bir diyar seni bekliyor!',
-  'TravelBook.message.finished': 'Yolculuk bitti. Gel bak, sana neler getirdi!',
+  'TravelBook.message.finished': 'Yolculuk bitti. Gel, vedalaşalım!',
   'TravelBook.message.built': 'Binan hazır.',
   'TravelBook.message.energy': 'Enerjin yine tamam.',
   'TravelBook.message.keys.dragonia': 'Ejderhaların asa toplamış.',
@@ -22,7 +22,7 @@ const book = {
   'TravelBookForce.rapunzel2':
     'Kulede bir sentor makinelerini onarıyor, sana da ihtiyacı var! Aç seyahatnameyi!',
   'ExpeditionProgressHint.remaining': '%{name}: ileri git, eve daha çok şey götür! Kalan gün: %{remaining}',
-  'ExpeditionProgressHint.completed': '%{name}: yolculuk bitti. Gel, ödülünü al!',
+  'ExpeditionProgressHint.completed': '%{name}: yolculuk bitti. Gel, vedalaşalım!',
   'ExitExpeditionIcon.title': 'Eve dön',
   'ExpeditionFinishWindow.text':
     'Ne yolculuktu ama! Buradaki herkes seni özleyecek. Dur, eşyalarını toplayayım da eve dönelim!',
@@ -50,6 +50,8 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'Orada kereste var. İşçiyi gönder!',
   'Tutorial.dragonia.step5': 'Bitti! Keresteni almak için oraya dokun.',
   'Tutorial.dragonia.step6': 'Soluğu mu kesildi? Ateşini uyandır: bu seferlik bedava!',
+  'Rapunzel.Fog.clear.notEnoughWands':
+    'Bu sis için eksik asa: %{wands}. Etrafa ve öteki sislerin altına bak!',
   'Rapunzel.DailyTask.33.Title': 'Enerji harcayan işler tamamla',
   'Rapunzel.DailyTask.28.Title': 'Sandık, dolap ve çalıları boşalt',
   'Rapunzel.DailyTask.43.Title': 'Enerji harcayan şeyler yap',

@@ -86,7 +86,7 @@ export const texts = {
   'Fog.clear.saleCondition': 'Bu toprak %{level}. seviyede satışa çıkar.',
   'Fog.clear.buildCastle': 'Bu toprakları açmak için gereken: %{castle}',
   'Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Siparişler asa getirir!',
-  'Fog.clear.wandsLieAround': 'Bu sis için eksik asa: %{wands}. Etrafa ve öteki sislerin altına bak!',
+  'Fog.clear.wandsLieAround': 'Eksik asa: %{wands}. Etraftaki asalara dokun!',
   OPEN: 'AÇ',
   'BuyFogWindow.tiles': 'Yeni\u00a0toprak\u00a0karesi:\u00a0%{tiles}. Üstünde:',
   'BuyFogWindow.valuables': 'Orada bulacakların:',
@@ -112,6 +112,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'şunu yap:',
   'CenterHint.merge.unmergeableUnit': 'Bunlar birleşmez.',
   'CenterHint.merge.buildFirst': 'Önce bunu tamamla.',
+  'CenterHint.merge.unlockFirst': 'Önce bunun kilidini aç.',
   'CenterHint.merge.withered': 'Bunları temizle, yenileri büyüsün!',
   'Merge.MaxStage': 'Bunun daha iyisi yok!',
 

@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Savaş',
   'Battle.info.bonusPrize': 'Daha iyi ödül',
-  'Battle.notEnoughWands': 'Asa birleştir ya da ara! Eksik: %{wands}',
+  'Battle.notEnoughWands': 'Siparişler asa getirir! Eksik: %{wands}',
 
   'WandsGuideWindow.title': 'Asalar',
   'WandsGuideWindow.description': 'Siparişler asa getirir, sis de asadan korkar.',

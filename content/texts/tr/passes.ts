@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': 'Son şans',
   'PassLastChanceWindow.lowerText': 'Şimdi tamamla, ödüllerini al!',
   'PassRewardIcon.ribbonText': 'Altın',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'Az kaldı!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Daha da yukarı!',
   'LocalPushes.PASS_UNCOMPLETED': 'Ödül merdiveninin sıradaki basamağı seni bekliyor. Gel, tırmanmaya devam!',
 };

@@ -19,7 +19,7 @@ export const texts: Record<string, string> = {
   'DailyTask.36.Title': '一次合成至少%{amount}个',
   'DailyTask.37.Title': '在岛上的小摊买点东西',
   'DailyTask.39.Title': '花掉%{amount}金币',
-  'DailyTask.40.Title': '把树和石头合成更大的',
+  'DailyTask.40.Title': '合成树苗或小石块',
   'DailyTask.41.Title': '做完今天所有的任务',
   'DailyTask.43.Title': '完成建筑',
   'DailyTask.44.Title': '得到新的种子',
@@ -28,7 +28,7 @@ export const texts: Record<string, string> = {
   'DailyTask.54.Title': '完成岛上的任务',
   'DailyTask.55.Title': '让一位建筑大师干到收工',
 
-  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '就差一点！',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '还来得及！',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED': '还有几个每日任务没做完，五小时后就换新的了。',
 
   // In games with levels.

@@ -86,7 +86,7 @@ export const texts = {
   'Fog.clear.saleCondition': '到了%{level}级，就能买下这块地',
   'Fog.clear.buildCastle': '有了它，这里就能打开：%{castle}',
   'Fog.clear.notEnoughWands': '赶走这片雾，还差%{wands}根魔杖。做订单就有！',
-  'Fog.clear.wandsLieAround': '赶走这片雾，还差%{wands}根魔杖。在附近和别的雾里找找！',
+  'Fog.clear.wandsLieAround': '还差%{wands}根魔杖。点一下附近的魔杖就有！',
   OPEN: '打开',
   'BuyFogWindow.tiles': '新开%{tiles}格土地，上面有：',
   'BuyFogWindow.valuables': '你会在那儿找到：',
@@ -112,6 +112,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': '来做',
   'CenterHint.merge.unmergeableUnit': '这些不能合成',
   'CenterHint.merge.buildFirst': '先完成才能合成',
+  'CenterHint.merge.unlockFirst': '先解锁才能合成',
   'CenterHint.merge.withered': '把它们清走，就能长出新的！',
   'Merge.MaxStage': '这已经是最好的了！',
 

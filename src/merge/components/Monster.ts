@@ -10,6 +10,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { MiningTask } from '../../units/families/StageRecord.ts';
 import { Mines } from '../../units/prizes/mines/Mines.ts';
 import { Prizes } from '../../units/prizes/Prizes.ts';
+import { explainWands } from '../fogs/FogBlock.ts';
 import { START_MINING } from '../game/events.ts';
 import { reveal } from '../game/spawning.ts';
 import type { Component } from './Component.ts';
@@ -70,8 +71,8 @@ export class Monster implements Component {
     if (this.battle || !task || mineable.isFinished()) return;
     const price = (bonus ? task.bonusWands : task.wands) ?? 0;
     if (game.wands < price) {
-      const missing = price - game.wands;
-      game.showLargestGroup({ itemCode: 'wands', text: 'Battle.notEnoughWands', wands: missing });
+      const hint = explainWands(game, price - game.wands, 'Battle.notEnoughWands');
+      game.showLargestGroup({ itemCode: 'wands', ...hint });
       return;
     }
     this.battle = true;

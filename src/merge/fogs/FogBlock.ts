@@ -10,6 +10,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { OPENDRAGON, OPENFOG } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
+import { showMerge } from '../hints/hintContents.ts';
 import type { FogRecord } from './FogTable.ts';
 
 /** States of a block: the higher the number, the nearer it is to opening. In this one its parent is closed. */
@@ -214,7 +215,8 @@ export class FogBlock {
     }
     const condition = this.listNotFinishedConditions().at(-1);
     if (condition) this.displayCondition(condition);
-    else if (!this.isMoney() && this.state === CANTOPEN) this.displayWandsCondition();
+    else if (!this.isMoney() && this.state === CANTOPEN)
+      this.displayItemCondition({ itemCode: 'wands', ...this.explainMissingWands() });
     // A lesson says itself what to do about the fog, and opens the first block for the player.
     else if (!this.isMoney() && !tutorial.isActive()) centerHint.create({ text: 'Fog.clear.clearNow' });
     for (const tile of this.tiles) tile.onClick();
@@ -246,12 +248,7 @@ export class FogBlock {
   /** Three of his last pieces make a hero. */
   displayHeroCondition(hero: string): void {
     const stage = mirvane.families.get(hero)!.units.length - 1;
-    const items = [
-      { text: 'CenterHint.merge.begins', parameters: { amount: ' x3' } },
-      { unit: { code: hero, stage: stage - 1 } },
-      { text: 'CenterHint.merge.ends', parameters: { amount: ' ' } },
-      { unit: { code: hero, stage } },
-    ];
+    const items = showMerge({ code: hero, stage: stage - 1 }, { code: hero, stage });
     if (mirvane.unitsLibrary.getCurrentHero() === hero)
       this.displayItemCondition({ itemCode: hero, text: hero, items });
     else this.game.centerHint.create({ text: hero, items });
@@ -267,22 +264,8 @@ export class FogBlock {
     });
   }
 
-  private displayWandsCondition(): void {
-    this.displayItemCondition({ itemCode: 'wands', ...this.explainMissingWands() });
-  }
-
-  /**
-   * Orders bring wands, or heroes who gather them. Where there are neither, all that are needed lie on the board; and
-   * those that lie there already need not be earned.
-   */
   explainMissingWands(): { text: string; wands: number } {
-    const { map, page } = this.game;
-    const { hasOrders, tanks } = page.board;
-    const isEarned = (hasOrders || tanks) && map.listAvailableUnits({ code: 'wands' }).length === 0;
-    return {
-      text: isEarned ? 'Fog.clear.notEnoughWands' : 'Fog.clear.wandsLieAround',
-      wands: this.countMissingWands(),
-    };
+    return explainWands(this.game, this.countMissingWands(), 'Fog.clear.notEnoughWands');
   }
 
   countMissingWands(): number {
@@ -348,6 +331,13 @@ export class FogBlock {
     region.balloons ??= findBalloonCell(region, map.width, isWater) ?? region.positions[0];
     return region.balloons;
   }
+}
+
+/** Who brings so many wands is said by the given text. Where enough lie on the board, they only have to be collected. */
+export function explainWands({ map }: Merge, wands: number, text: string): { text: string; wands: number } {
+  const lying = map.listAvailableUnits({ code: 'wands' });
+  const isEnough = wands <= lying.reduce((sum, unit) => sum + (unit.getData().value ?? 0), 0);
+  return { text: isEnough ? 'Fog.clear.wandsLieAround' : text, wands };
 }
 
 /** Units that the player should find, and what he is told of them. */

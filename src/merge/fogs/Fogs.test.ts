@@ -134,12 +134,11 @@ it('tells all that a block waits for beside a level', () => {
 });
 
 it.each([
-  { page: 'main', fog: 'fog2', text: 'Fog.clear.notEnoughWands', wands: 5 },
-  { page: 'dragonia', fog: 'fog1', text: 'Fog.clear.notEnoughWands', wands: 4 },
-  { page: 'rapunzel', fog: 'fog8', text: 'Fog.clear.wandsLieAround', wands: 20 },
-])('knows where there are wands on the board "$page"', ({ page, fog, ...hint }) => {
-  const game = start({ ...board(['..'], ['.b'], { b: fog }), page });
-  expect(game.fogs.getBlockById(fog)!.explainMissingWands()).toEqual(hint);
+  { fog: 'fog2', wands: 5, text: 'wandsLieAround', what: 'collect a wand that is enough' },
+  { fog: 'fog10', wands: 1000, text: 'notEnoughWands', what: 'earn what one wand cannot pay' },
+])('asks the player to $what', ({ fog, wands, text }) => {
+  const game = start(board(['w.'], ['ab'], { a: 'fog0', b: fog }, { w: 'wands_0' }));
+  expect(game.fogs.getBlockById(fog)!.explainMissingWands()).toEqual({ text: `Fog.clear.${text}`, wands });
 });
 
 it('shows that a block can open when the window over the board has closed', () => {

@@ -1,6 +1,7 @@
 import type { Point } from '../../engine/geometry.ts';
 import type { HintItem, MergeHint, TextHint } from '../../map2d/BoardGame.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Merge } from '../game/Merge.ts';
 
 export type HintRequest = MergeHint | TextHint;
@@ -60,28 +61,35 @@ function explainRefusal(unit: Unit): HintItem[] {
       { text: 'CenterHint.merge.endsProduced' },
       { unit: next },
     ];
-  if (unit.getData().withered) return [{ text: 'CenterHint.merge.withered' }];
-  if (unit.isLast()) return [{ text: 'Merge.MaxStage' }];
-  return [{ text: isAboutSite(unit) ? 'CenterHint.merge.buildFirst' : 'CenterHint.merge.unmergeableUnit' }];
+  return [{ text: findObstacle(unit) }];
 }
 
-/** It or what it was put upon is not built yet. */
-function isAboutSite(unit: Unit): boolean {
-  const isBuiltThere = ({ x, y }: Point) => unit.game.map.getUnit(x, y)?.isBuilt() ?? true;
-  return !unit.isBuilt() || !(unit.clusters ?? []).flat().every(isBuiltThere);
+/** What keeps it, or those that it was put upon, from merging. */
+function findObstacle(unit: Unit): string {
+  const { withered, unmergeable } = unit.getData();
+  if (withered) return 'CenterHint.merge.withered';
+  if (unit.isLast()) return 'Merge.MaxStage';
+  if (!unmergeable) {
+    const group = [unit, ...unit.clusters!.flat().map(({ x, y }) => unit.game.map.getUnit(x, y)!)];
+    if (group.some((other) => other.isLockedUnit())) return 'CenterHint.merge.unlockFirst';
+    if (!group.every((other) => other.isBuilt())) return 'CenterHint.merge.buildFirst';
+  }
+  return 'CenterHint.merge.unmergeableUnit';
 }
 
 /** He has put one upon another, and wonders why they stay as they are. */
 function askForMore(game: Merge, { unit }: MergeHint): HintItem[] | undefined {
   const merged = unit.getMergeUnit();
   if (!merged || game.gameLevel.getLevel() >= ENOUGH.level) return undefined;
-  return [
-    { text: 'CenterHint.merge.begins', parameters: { amount: ` x${ENOUGH.units}` } },
-    { unit: { code: unit.code, stage: unit.stage } },
-    { text: 'CenterHint.merge.ends', parameters: { amount: ' ' } },
-    { unit: merged },
-  ];
+  return showMerge({ code: unit.code, stage: unit.stage }, merged);
 }
+
+export const showMerge = (unit: UnitReference, merged: UnitReference): HintItem[] => [
+  { text: 'CenterHint.merge.begins', parameters: { amount: ` x${ENOUGH.units}` } },
+  { unit },
+  { text: 'CenterHint.merge.ends', parameters: { amount: ' ' } },
+  { unit: merged },
+];
 
 /** With a few more of them there would be more to gain. */
 function promiseBonus(game: Merge, { unit, amount }: MergeHint): HintItem[] | undefined {

@@ -31,6 +31,16 @@ it.each([
     legend: { t: 'wood_2', s: { code: 'wood', stage: 2, unbuilt: true } },
     says: 'buildFirst',
   },
+  {
+    what: 'unlocked chests',
+    legend: { t: { code: 'woodchest', stage: 1, lock: true }, s: 'woodchest_1' },
+    says: 'unlockFirst',
+  },
+  {
+    what: 'pieces that the castle collects',
+    legend: { t: { code: 'wood', stage: 7, unbuilt: true }, s: 'wood_7' },
+    says: 'unmergeableUnit',
+  },
   { what: 'withered trees', legend: { t: 'apple_5', s: 'apple_5' }, says: 'withered' },
 ])('tells who holds a unit over $what what to do with them', ({ legend, says }) => {
   const player = new TestPlayer({ rows: ['t.ss'], legend });

@@ -111,7 +111,7 @@ export class ExpeditionMissionLogic implements MissionLogic {
   canRemoveSilently(): boolean {
     // Whoever has left the page open for weeks still stands on its board.
     if (this.hasLeft() || this.canShowCompleted()) return false;
-    return this.mission.finishTime() + (this.isVisited() ? AUTO_REMOVE_TIMEOUT : 0) < host.now();
+    return this.mission.finishTime() + (this.isVisited() ? AUTO_REMOVE_TIMEOUT : 0) <= host.now();
   }
 
   private isVisited(): boolean {

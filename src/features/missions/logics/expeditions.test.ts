@@ -181,6 +181,17 @@ it('takes up a journey whose record was damaged, and forgets one that nobody has
   expect(manager.findByType(DRAGONIA)).toBeUndefined();
 });
 
+it('calls nobody to the end of a journey to which he has never been', () => {
+  begin().add(DRAGONIA);
+  mirvane.missionManager.save();
+  player.travel(island, 20 * ONE_DAY - ONE_MINUTE);
+  const journey = begin().findByType(DRAGONIA)!;
+  const hint = vi.fn();
+  mirvane.travelBookHint.onShowHint = hint;
+  player.clock.advance(journey.getTimeLeft());
+  expect([journey.isCompleted(), hint.mock.calls]).toEqual([true, []]);
+});
+
 it('ends a season with its season, and begins the next one anew', () => {
   const winter = (year: number) => ({
     features: ['xmas_expedition'],
