@@ -22,9 +22,13 @@ import {
 } from '../game/events.ts';
 import { findLargestGroup } from '../game/largestGroup.ts';
 import type { Merge } from '../game/Merge.ts';
-import { fogKey, isOnCell, listKinds, listOfHero, listUses, MIN_UNITS, type Way } from './listWays.ts';
+import { showMerge as showRecipe } from '../hints/hintContents.ts';
 import { groupKinds, type Place } from './mergeable.ts';
-import { type Beginning, Ways } from './Ways.ts';
+import { MIN_UNITS } from './ways/kindWays.ts';
+import { listKinds } from './ways/listWays.ts';
+import { listOfHero, listUses } from './ways/unitWays.ts';
+import { fogKey, isOnCell, type Way } from './ways/Way.ts';
+import { type Beginning, Ways } from './ways/Ways.ts';
 
 export interface LocatorOptions {
   /** How many equal units a merge takes. */
@@ -129,7 +133,7 @@ export const UnitLocator = {
       case BUY_FREE_UNIT:
         return orOthers(listUses(game, kinds));
       case OPENFOG:
-        return ways.listTo(fogKey(fogs.findAvailableFogBlock()?.id ?? ''));
+        return [...fogs.blocks.keys()].flatMap((id) => ways.listTo(fogKey(id)));
       case OPENDRAGON:
         return ways.listTo(fogKey('dragonIsland'));
       case COMPLETE_ORDER:
@@ -244,9 +248,16 @@ function lead(game: Merge, { fogs, way }: Beginning): void {
 function tellWhatIsMissing({ centerHint, fogs }: Merge, id: string): void {
   const block = fogs.getBlockById(id)!;
   const [condition] = block.listNotFinishedConditions();
-  if (condition?.familyLastUnit) {
-    const castle = mirvane.unitsLibrary.getUnitName(condition.familyLastUnit);
+  const { familyLastUnit, hero, level } = condition ?? {};
+  if (level !== undefined) block.displayCondition(condition!);
+  else if (hero) {
+    const stage = mirvane.families.get(hero)!.units.length - 1;
+    centerHint.create({
+      text: hero,
+      items: showRecipe({ code: hero, stage: stage - 1 }, { code: hero, stage }),
+    });
+  } else if (familyLastUnit) {
+    const castle = mirvane.unitsLibrary.getUnitName(familyLastUnit);
     centerHint.create({ text: 'Fog.clear.buildCastle', castle });
-  } else if (condition) block.displayCondition(condition);
-  else if (block.countMissingWands() > 0) centerHint.create(block.explainMissingWands());
+  } else if (block.countMissingWands() > 0) centerHint.create(block.explainMissingWands());
 }

@@ -4,12 +4,12 @@ import { pressFirstButton } from '../../../test/pressFirstButton.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { ONE_DAY, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import { GetKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
-import { SPAWN } from '../game/events.ts';
 import type { Customer } from '../components/Customer.ts';
-import { GetKey } from '../../map2d/unitKeys.ts';
+import { SPAWN } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { leadToGoal } from '../quests/leadToGoal.ts';
 import { Quest } from '../quests/Quest.ts';
@@ -255,7 +255,9 @@ function playByHints(page: PageId, seed: number, days: number, log = (_line: str
       if (next >= days * ONE_DAY) break;
       player.reopen(next - now());
       visitEnd = next + VISIT;
-      log(`--- day ${(now() / ONE_DAY).toFixed(2)} level ${mirvane.user.level} energy ${mirvane.lives.amount} wands ${player.game.wands} blocks ${first - player.game.fogs.blocks.size}`);
+      log(
+        `--- day ${(now() / ONE_DAY).toFixed(2)} level ${mirvane.user.level} energy ${mirvane.lives.amount} wands ${player.game.wands} blocks ${first - player.game.fogs.blocks.size}`,
+      );
     }
     const { game } = player;
     if (game.tutorial.isActive() || mirvane.meta.isFocused()) {
@@ -268,7 +270,11 @@ function playByHints(page: PageId, seed: number, days: number, log = (_line: str
     const level = mirvane.user.level;
     const said: string[] = [];
     const create = game.centerHint.create.bind(game.centerHint);
-    game.centerHint.create = (hint) => { const { text, wands, castle } = hint as unknown as Record<string, string>; said.push([text, wands, castle].join(' ')); return create(hint); };
+    game.centerHint.create = (hint) => {
+      const { text, wands, castle } = hint as unknown as Record<string, string>;
+      said.push([text, wands, castle].join(' '));
+      return create(hint);
+    };
     const before = takeStock(game);
     let result = follow(player, (each) => leadToGoal(quest, each));
     // In the window of the guest he presses the button at what is missing.
@@ -276,7 +282,8 @@ function playByHints(page: PageId, seed: number, days: number, log = (_line: str
     while (/has a wish$/.test(result) && guest && !asked.includes(guest)) {
       asked.push(guest);
       const locate = guest.unit.getInfo()?.buttons?.locate;
-      if (!guest.recipe && locate) result = `${guest.unit.getKey()} locates: ${follow(player, () => locate.action())}`;
+      if (!guest.recipe && locate)
+        result = `${guest.unit.getKey()} locates: ${follow(player, () => locate.action())}`;
       if (!guest.recipe) continue;
       const { recipe, unit: from } = guest;
       const missing = recipe.ingredients.filter((wish) => !wish.isReady());
@@ -295,19 +302,32 @@ function playByHints(page: PageId, seed: number, days: number, log = (_line: str
     } else idle = 0;
   }
   const kinds = new Map<string, number>();
-  for (const unit of player.game.map.listAvailableUnits((each) => !each.head)) kinds.set(unit.getKey(), (kinds.get(unit.getKey()) ?? 0) + 1);
+  for (const unit of player.game.map.listAvailableUnits((each) => !each.head))
+    kinds.set(unit.getKey(), (kinds.get(unit.getKey()) ?? 0) + 1);
   log(`free ${player.game.map.countEmptySlots()} ${JSON.stringify(Object.fromEntries(kinds))}`);
-  const answer = { minutes: player.minutes, steps, level: mirvane.user.level, blocks: first - player.game.fogs.blocks.size, reached: player.reached.length, stalls };
+  const answer = {
+    minutes: player.minutes,
+    steps,
+    level: mirvane.user.level,
+    blocks: first - player.game.fogs.blocks.size,
+    reached: player.reached.length,
+    stalls,
+  };
   player.leave();
   return answer;
 }
 
-it.runIf(process.env.HINTS)('plays by hints', () => {
-  const lines: string[] = [];
-  for (const seed of SEED.split(',').map(Number)) {
-    const answer = playByHints(process.env.HINTS as PageId, seed, Number(DAYS), (line) => lines.push(line));
-    if (process.env.LOG) process.stdout.write(`${lines.join('\n')}\n`);
-    process.stdout.write(`${JSON.stringify({ ...answer, stalls: undefined })}\n`);
-    for (const [stall, count] of [...answer.stalls].sort((a, b) => b[1] - a[1]).slice(0, 15)) process.stdout.write(`   ${count}\t${stall}\n`);
-  }
-}, 60 * ONE_MINUTE);
+it.runIf(process.env.HINTS)(
+  'plays by hints',
+  () => {
+    const lines: string[] = [];
+    for (const seed of SEED.split(',').map(Number)) {
+      const answer = playByHints(process.env.HINTS as PageId, seed, Number(DAYS), (line) => lines.push(line));
+      if (process.env.LOG) process.stdout.write(`${lines.join('\n')}\n`);
+      process.stdout.write(`${JSON.stringify({ ...answer, stalls: undefined })}\n`);
+      for (const [stall, count] of [...answer.stalls].sort((a, b) => b[1] - a[1]).slice(0, 15))
+        process.stdout.write(`   ${count}\t${stall}\n`);
+    }
+  },
+  60 * ONE_MINUTE,
+);

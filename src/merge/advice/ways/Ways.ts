@@ -1,7 +1,9 @@
-import { GetKey } from '../../map2d/unitKeys.ts';
-import type { Merge } from '../game/Merge.ts';
-import { calcBuilding, listKinds, listWays, type Way } from './listWays.ts';
-import type { Place } from './mergeable.ts';
+import { GetKey } from '../../../map2d/unitKeys.ts';
+import type { Merge } from '../../game/Merge.ts';
+import type { Place } from '../mergeable.ts';
+import { calcBuilding } from './costs.ts';
+import { listKinds, listWays } from './listWays.ts';
+import type { Way } from './Way.ts';
 
 /** What costs so much more may lie nearer. */
 const NEARLY = 1.2;
@@ -26,7 +28,7 @@ export class Ways {
   private readonly building: ReadonlyMap<string, number>;
 
   constructor(readonly game: Merge) {
-    this.building = new Map(listKinds(game).map((kind) => [GetKey(kind), calcBuilding(kind)]));
+    this.building = new Map(listKinds(game).map((kind) => [GetKey(kind), calcBuilding(game, kind)]));
     const open = new Map<Way, number>();
     const users = new Map<string, Way[]>();
     const queue: { way: Way; price: number }[] = [];
