@@ -24,6 +24,7 @@ import { findLargestGroup } from '../game/largestGroup.ts';
 import type { Merge } from '../game/Merge.ts';
 import { showMerge as showRecipe } from '../hints/hintContents.ts';
 import { groupKinds, type Place } from './mergeable.ts';
+import { calcBuilding } from './ways/costs.ts';
 import { MIN_UNITS } from './ways/kindWays.ts';
 import { listKinds } from './ways/listWays.ts';
 import { listOfHero, listUses } from './ways/unitWays.ts';
@@ -48,6 +49,7 @@ const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, g
 const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
 
 const isCrystal = (target: UnitPattern) => Equals(MAGIC_CRYSTAL, target);
+const isLast = ({ code, stage }: UnitReference) => stage === mirvane.families.get(code)!.units.length - 1;
 const typeOf = (code: string | undefined) => mirvane.families.get(code ?? '')?.type;
 const baseOf = (code: string | undefined) => code?.replace(/(chest|source|generator)$/, '');
 
@@ -166,7 +168,8 @@ export const UnitLocator = {
 
   /** The sites of such buildings, and whatever leads to others. */
   getBuildUnits(ways: Ways, target: UnitPattern): readonly Way[] {
-    const kinds = UnitLocator.getSpawnTargets(ways.game, target);
+    const isBuilt = (kind: UnitReference) => calcBuilding(ways.game, kind) > 0 || isLast(kind);
+    const kinds = UnitLocator.getSpawnTargets(ways.game, target).filter(isBuilt);
     return kinds.flatMap((kind) => ways.listTo(GetKey(kind)));
   },
 };

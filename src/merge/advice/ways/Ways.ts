@@ -7,6 +7,8 @@ import type { Way } from './Way.ts';
 
 /** What costs so much more may lie nearer. */
 const NEARLY = 1.2;
+/** So many are missing at most merges. */
+const USUAL = 100;
 
 /** What the player does first. */
 export interface Beginning {
@@ -58,9 +60,10 @@ export class Ways {
     return this.prices.get(key) ?? Number.POSITIVE_INFINITY;
   }
 
-  /** What one of those costs that the way brings, before it is built. */
-  calcPrice({ amount, minutes, needs }: Way): number {
-    return needs.reduce((sum, each) => sum + each.amount * this.getPrice(each.key), minutes) / amount;
+  /** What each costs of those that the way brings, before it is built. Whoever wants few has no use for more. */
+  calcPrice({ amount, minutes, needs }: Way, wanted = USUAL): number {
+    const once = needs.reduce((sum, each) => sum + each.amount * this.getPrice(each.key), minutes);
+    return once * Math.max(1 / amount, 1 / wanted);
   }
 
   isOpen(way: Way): boolean {
@@ -75,7 +78,7 @@ export class Ways {
   begin(ways: readonly Way[], compare: (a: Place, b: Place) => number): Beginning | undefined {
     const [cheapest] = ways
       .filter((way) => this.isOpen(way) && !way.needs.some(({ key }) => this.leadsBack(key, way.brings)))
-      .sort((a, b) => this.calcPrice(a) - this.calcPrice(b));
+      .sort((a, b) => this.calcPrice(a, 1) - this.calcPrice(b, 1));
     if (!cheapest) return undefined;
     let way = this.choose(cheapest, ways, compare);
     const fogs = way.fog ? [way.fog] : [];

@@ -42,8 +42,8 @@ export function calcBuilding(game: Merge, { code, stage }: UnitReference): numbe
   return toMinutes(buildable) + calcEnergy(game, creatable?.energy);
 }
 
-/** Until a unit gives what it has. */
-export function calcUse(game: Merge, unit: Unit): number {
+/** Until a unit gives what it has; of a source, that is what so many strokes bring on average. */
+export function calcUse(game: Merge, unit: Unit, strokes = Number.POSITIVE_INFINITY): number {
   const { workers } = game;
   const worker = workers.findAssigned(unit);
   if (worker) return wait(worker.getTimeLeft());
@@ -54,7 +54,9 @@ export function calcUse(game: Merge, unit: Unit): number {
   const mine = unit.findComponent('Mineable');
   if (mine) {
     const queue = workers.findFree() ? 0 : workers.findLeastBusy()?.getTimeLeft();
-    return start + wait(queue) + calcMining(game, unit.getData().mineable!.slice(mine.mined));
+    return (
+      start + wait(queue) + calcMining(game, unit.getData().mineable!.slice(mine.mined, mine.mined + strokes))
+    );
   }
   return (
     start + wait(unit.findComponent('Fruit')?.timeToReady() ?? unit.findComponent('Tank')?.getTimeLeft())

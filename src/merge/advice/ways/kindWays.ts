@@ -53,16 +53,15 @@ export function listOfKind(game: Merge, kind: UnitReference): Way[] {
   ];
 }
 
-/** Before a hero is asked for anything. */
+/** What a hero pays for an order, on average. */
 export function listOrders(hero: UnitReference): Way[] {
   if (!dataOf(hero).makesorder) return [];
   const orders = Recipes[mirvane.families.get(hero.code)!.type as MakerType];
-  return orders
-    .flatMap(({ prize }) => prize)
-    .map((prize) => ({
-      ...{ brings: GetKey(prize), amount: 1 / orders.length, minutes: MINUTES.cooking / orders.length },
-      needs: [need(hero)],
-    }));
+  const paid = new Map<string, number>();
+  for (const key of orders.flatMap(({ prize }) => prize).map(GetKey)) paid.set(key, (paid.get(key) ?? 0) + 1);
+  return [...paid].map(([brings, amount]) => ({
+    ...{ brings, amount: amount / orders.length, minutes: MINUTES.cooking, needs: [need(hero)] },
+  }));
 }
 
 /** He gives for his wishes, and with some of them goes on to his next stage. */

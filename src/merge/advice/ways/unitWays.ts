@@ -106,7 +106,7 @@ export function listUses(game: Merge, kinds: readonly UnitReference[]): Way[] {
   const units = game.map.listAvailableUnits((unit) => keys.has(unit.getKey())).filter(isOnCell);
   const use = { brings: '', amount: 1 };
   return [
-    ...units.map((place) => ({ ...use, minutes: calcUse(game, place), needs: [], place })),
+    ...units.map((place) => ({ ...use, minutes: calcUse(game, place, 1), needs: [], place })),
     ...kinds.map((kind) => ({ ...use, minutes: MINUTES.tap, needs: [need(kind)] })),
   ];
 }
