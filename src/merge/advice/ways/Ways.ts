@@ -7,8 +7,8 @@ import type { Way } from './Way.ts';
 
 /** What costs so much more may lie nearer. */
 const NEARLY = 1.2;
-/** So many are missing at most merges. */
-const USUAL = 100;
+/** The player seldom needs more of a kind. */
+const USUAL = 6;
 
 /** What the player does first. */
 export interface Beginning {
@@ -82,19 +82,13 @@ export class Ways {
     if (!cheapest) return undefined;
     let way = this.choose(cheapest, ways, compare);
     const fogs = way.fog ? [way.fog] : [];
-    if (process.env.DBG) process.stdout.write(`  ## ${this.describe(way)}\n`);
     while (!isBeginning(way)) {
       const { key } = way.needs[0]!;
       way = this.choose(this.best.get(key)!, this.listTo(key), compare);
       if (way.fog) fogs.unshift(way.fog);
-      if (process.env.DBG) process.stdout.write(`     ${this.describe(way)}\n`);
     }
     const [supply] = [...(way.supplies ?? [])].sort(compare);
     return { way: supply ? { ...way, place: supply } : way, fogs };
-  }
-
-  describe(way: Way): string {
-    return `${way.brings} x${way.amount.toFixed(2)} ${this.calcPrice(way).toFixed(1)} min=${way.minutes.toFixed(1)} merge=${way.merged} place=${way.place?.code}_${way.place?.stage} needs ${way.needs.map(({ key, amount }) => `${key}x${amount.toFixed(2)}@${this.getPrice(key).toFixed(1)}`).join(' ')}`;
   }
 
   /** Whether it takes one of those to get it. */
