@@ -12,16 +12,15 @@ export const MEMORY_FLAGS = ['--js-flags=--jitless'];
 
 /**
  * Runs in the page before the game does. Without a graphics card each picture takes the processor longer than all that
- * is measured, so there are few of them: the game's own time goes on as ever.
+ * is measured, so there are few of them, so many milliseconds apart: the game's own time goes on as ever.
  */
-export function calmFrames() {
+export function calmFrames(pause = 100) {
   const { requestAnimationFrame } = window;
-  const PAUSE = 100;
   let last = 0;
   window.requestAnimationFrame = (callback) =>
     requestAnimationFrame(function wait(time) {
       // Whoever asks for the same frame gets it, too.
-      if (time !== last && time - last < PAUSE) return void requestAnimationFrame(wait);
+      if (time !== last && time - last < pause) return void requestAnimationFrame(wait);
       last = time;
       callback(time);
     });
@@ -84,6 +83,10 @@ export async function measureMemory(browser, address) {
   const devtools = await page.context().newCDPSession(page);
   const measure = async () => {
     let heap = 0;
+    // Pictures come late, and bring buffers with them. Only then does the game look for what might be opened next.
+    await page.waitForFunction(() => window.mirvane.lateBundles.nextLook > 0, undefined, {
+      timeout: 180_000,
+    });
     // Whatever still moves, comes or is made ready gets to its end.
     for (let before = -1; Math.abs(heap - before) > STILL; ) {
       before = heap;
