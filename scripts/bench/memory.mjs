@@ -12,15 +12,16 @@ export const MEMORY_FLAGS = ['--js-flags=--jitless'];
 
 /**
  * Runs in the page before the game does. Without a graphics card each picture takes the processor longer than all that
- * is measured, so there are few of them, so many milliseconds apart: the game's own time goes on as ever.
+ * is measured, so there are few of them: the game's own time goes on as ever.
  */
-export function calmFrames(pause = 100) {
+export function calmFrames() {
   const { requestAnimationFrame } = window;
+  const PAUSE = 100;
   let last = 0;
   window.requestAnimationFrame = (callback) =>
     requestAnimationFrame(function wait(time) {
       // Whoever asks for the same frame gets it, too.
-      if (time !== last && time - last < pause) return void requestAnimationFrame(wait);
+      if (time !== last && time - last < PAUSE) return void requestAnimationFrame(wait);
       last = time;
       callback(time);
     });
