@@ -1,4 +1,6 @@
 import { expect, test } from '@playwright/test';
+import { calmFrames } from '../scripts/bench/memory.mjs';
+import { savePicture } from './savePicture.ts';
 
 /** They are looked through at the same time. */
 const GROUPS = 3;
@@ -17,6 +19,7 @@ for (let group = 0; group < GROUPS; group++)
     });
     // The game's server does not run here, and friends would miss it.
     await page.route('**/zelvora-rest/**', (route) => route.fulfill({ json: [] }));
+    await page.addInitScript(calmFrames);
     await page.goto('gallery.html');
     const shown = page.locator('body');
     await expect(shown).toHaveAttribute('data-section');
@@ -32,7 +35,7 @@ for (let group = 0; group < GROUPS; group++)
           throw new Error([...complaints, error.message].join('\n'));
         });
       await page.waitForTimeout(400);
-      await page.screenshot({ path: `test-results/gallery/${name}.png` });
+      await savePicture(page, `test-results/gallery/${name}.png`);
     }
     expect(names.length).toBeGreaterThan(0);
     expect(complaints).toEqual([]);

@@ -1,4 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
+import { calmFrames } from '../scripts/bench/memory.mjs';
+import { savePicture } from './savePicture.ts';
 
 test.describe.configure({ mode: 'parallel' });
 
@@ -24,6 +26,7 @@ for (const language of ['de', 'ar', 'zh'])
     await page.setViewportSize(PHONE);
     const complaints: string[] = [];
     page.on('pageerror', ({ message }) => complaints.push(message));
+    await page.addInitScript(calmFrames);
     await page.goto(`gallery.html?language=${language}`);
     const shown = page.locator('body');
     await expect(shown).toHaveAttribute('data-section');
@@ -32,7 +35,7 @@ for (const language of ['de', 'ar', 'zh'])
       await expect(shown).toHaveAttribute('data-section', name);
       // What slides in has come.
       await page.waitForTimeout(1200);
-      await page.screenshot({ path: `test-results/languages/${language}-${name}.png` });
+      await savePicture(page, `test-results/languages/${language}-${name}.png`);
       // On a busy machine it may still be on its way.
       await expect.poll(() => listMisplaced(page), name).toEqual([]);
     }

@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { calmFrames } from '../scripts/bench/memory.mjs';
 
 /** They are looked through at the same time. */
 const GROUPS = 3;
@@ -20,6 +21,7 @@ for (let group = 0; group < GROUPS; group++)
     let current = '';
     page.on('pageerror', ({ message }) => complaints.push(`${current}: ${message}`));
     await page.route('**/zelvora-rest/**', (route) => route.fulfill({ json: [] }));
+    await page.addInitScript(calmFrames);
     await page.goto('gallery.html');
     await expect(page.locator('body')).toHaveAttribute('data-section');
     const all = await page.getByTitle('Section').locator('option').allTextContents();

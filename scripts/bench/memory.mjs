@@ -84,6 +84,10 @@ export async function measureMemory(browser, address) {
   const devtools = await page.context().newCDPSession(page);
   const measure = async () => {
     let heap = 0;
+    // Pictures come late, and bring buffers with them. Only then does the game look for what might be opened next.
+    await page.waitForFunction(() => window.mirvane.lateBundles.nextLook > 0, undefined, {
+      timeout: 180_000,
+    });
     // Whatever still moves, comes or is made ready gets to its end.
     for (let before = -1; Math.abs(heap - before) > STILL; ) {
       before = heap;

@@ -167,8 +167,8 @@ export class Loader {
   async keep(url: string): Promise<void> {
     if (this.isAtHand(url)) return;
     const keeping = new AbortController();
-    this.keeping = keeping;
     if (this.isMissing()) keeping.abort();
+    else this.keeping = keeping;
     kept.set(url, new Blob([await request('arraybuffer', url, { signal: keeping.signal })]));
   }
 
@@ -217,7 +217,11 @@ export class Loader {
 
   /** What the player waits for comes first, with nothing beside it. Sounds come few at a time, and music last. */
   private proceed(): void {
-    if (this.isMissing()) this.keeping?.abort();
+    if (this.isMissing()) {
+      this.keeping?.abort();
+      // It remembers who gave it up, and with him a board that the player may have left since.
+      this.keeping = undefined;
+    }
     const files = [...this.wanted.values()];
     const urgent = files.filter((file) => !file.late);
     for (const file of urgent) this.request(file);

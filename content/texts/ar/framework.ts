@@ -20,10 +20,10 @@ export const texts: Record<string, string> = {
   SoldOut: 'نفد',
   done: 'تم!',
 
-  dayTimeString: '%{day}ي %{hr}س',
-  daysString: '%{day}ي',
-  hoursMinutesString: '%{hr}س %{min}د',
-  hoursString: '%{hr}س',
+  dayTimeString: '%{day}ي\u200d %{hr}س\u200d',
+  daysString: '%{day}ي\u200d',
+  hoursMinutesString: '%{hr}س\u200d %{min}د',
+  hoursString: '%{hr}س\u200d',
   minutesString: '%{min}د',
 
   // Features that open later.

@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'مستوى جديد!',
   'RewardsListComponent.rewardTitle': 'جائزتك',
   'ConfirmMergeWindow.title': 'هل نستخدم: %{unit}؟',
-  'ConfirmMergeWindow.text': 'نعطي: %{used}\nونأخذ: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'نعطي: %{used}\nونأخذ: %{received} ×\u00a0%{amount}',
   Yes: 'نعم',
   No: 'لا',
 

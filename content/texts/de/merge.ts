@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'Neues Level!',
   'RewardsListComponent.rewardTitle': 'Belohnung',
   'ConfirmMergeWindow.title': '%{unit} einsetzen?',
-  'ConfirmMergeWindow.text': 'Du gibst: %{used}\nDu bekommst: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'Du gibst: %{used}\nDu bekommst: %{received} ×\u00a0%{amount}',
   Yes: 'Ja',
   No: 'Nein',
 

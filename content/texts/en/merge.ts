@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'New level!',
   'RewardsListComponent.rewardTitle': 'Your prize',
   'ConfirmMergeWindow.title': 'Use %{unit}?',
-  'ConfirmMergeWindow.text': 'You give: %{used}\nYou get: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'You give: %{used}\nYou get: %{received} ×\u00a0%{amount}',
   Yes: 'Yes',
   No: 'No',
 

@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': '¡Nuevo nivel!',
   'RewardsListComponent.rewardTitle': 'Tu premio',
   'ConfirmMergeWindow.title': '%{unit}: ¿seguro?',
-  'ConfirmMergeWindow.text': 'Das: %{used}\nRecibes: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'Das: %{used}\nRecibes: %{received} ×\u00a0%{amount}',
   Yes: 'Sí',
   No: 'No',
 

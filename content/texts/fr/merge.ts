@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'Nouveau niveau\u00a0!',
   'RewardsListComponent.rewardTitle': 'Ta récompense',
   'ConfirmMergeWindow.title': '%{unit}\u00a0: on l’utilise\u00a0?',
-  'ConfirmMergeWindow.text': 'Tu donnes\u00a0: %{used}\nTu reçois\u00a0: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'Tu donnes\u00a0: %{used}\nTu reçois\u00a0: %{received} ×\u00a0%{amount}',
   Yes: 'Oui',
   No: 'Non',
 

@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'Nuovo livello!',
   'RewardsListComponent.rewardTitle': 'Il tuo premio',
   'ConfirmMergeWindow.title': '%{unit}: sì o no?',
-  'ConfirmMergeWindow.text': 'Dai: %{used}\nRicevi: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'Dai: %{used}\nRicevi: %{received} ×\u00a0%{amount}',
   Yes: 'Sì',
   No: 'No',
 

@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'レベルアップ！',
   'RewardsListComponent.rewardTitle': 'ごほうび',
   'ConfirmMergeWindow.title': '%{unit}を使う？',
-  'ConfirmMergeWindow.text': '使う：%{used}\nできる：%{received} × %{amount}',
+  'ConfirmMergeWindow.text': '使う：%{used}\nできる：%{received} ×\u00a0%{amount}',
   Yes: 'はい',
   No: 'いいえ',
 

@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': '레벨 업!',
   'RewardsListComponent.rewardTitle': '보상',
   'ConfirmMergeWindow.title': '%{unit} 쓸까요?',
-  'ConfirmMergeWindow.text': '주는 것: %{used}\n받는 것: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': '주는 것: %{used}\n받는 것: %{received} ×\u00a0%{amount}',
   Yes: '네',
   No: '아니요',
 

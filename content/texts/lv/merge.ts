@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'Jauns līmenis!',
   'RewardsListComponent.rewardTitle': 'Tava balva',
   'ConfirmMergeWindow.title': '%{unit}: izmantot?',
-  'ConfirmMergeWindow.text': 'Tu dod: %{used}\nTu saņem: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'Tu dod: %{used}\nTu saņem: %{received} ×\u00a0%{amount}',
   Yes: 'Jā',
   No: 'Nē',
 

@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'Nieuw level!',
   'RewardsListComponent.rewardTitle': 'Beloning',
   'ConfirmMergeWindow.title': '%{unit} gebruiken?',
-  'ConfirmMergeWindow.text': 'Je geeft: %{used}\nJe krijgt: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'Je geeft: %{used}\nJe krijgt: %{received} ×\u00a0%{amount}',
   Yes: 'Ja',
   No: 'Nee',
 

@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'Nowy poziom!',
   'RewardsListComponent.rewardTitle': 'Twoja nagroda',
   'ConfirmMergeWindow.title': '%{unit}: użyć?',
-  'ConfirmMergeWindow.text': 'Oddajesz: %{used}\nDostajesz: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'Oddajesz: %{used}\nDostajesz: %{received} ×\u00a0%{amount}',
   Yes: 'Tak',
   No: 'Nie',
 

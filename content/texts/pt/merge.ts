@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'Novo nível!',
   'RewardsListComponent.rewardTitle': 'Seu prêmio',
   'ConfirmMergeWindow.title': '%{unit}: usar?',
-  'ConfirmMergeWindow.text': 'Você dá: %{used}\nVocê ganha: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'Você dá: %{used}\nVocê ganha: %{received} ×\u00a0%{amount}',
   Yes: 'Sim',
   No: 'Não',
 

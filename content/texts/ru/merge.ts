@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'Новый уровень!',
   'RewardsListComponent.rewardTitle': 'Ваш приз',
   'ConfirmMergeWindow.title': '%{unit}: в дело?',
-  'ConfirmMergeWindow.text': 'Отдаёте: %{used}\nПолучаете: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'Отдаёте: %{used}\nПолучаете: %{received} ×\u00a0%{amount}',
   Yes: 'Да',
   No: 'Нет',
 

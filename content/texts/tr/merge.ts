@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'Yeni seviye!',
   'RewardsListComponent.rewardTitle': 'Ödülün',
   'ConfirmMergeWindow.title': '%{unit}: kullanılsın mı?',
-  'ConfirmMergeWindow.text': 'Verdiğin: %{used}\nAldığın: %{received} × %{amount}',
+  'ConfirmMergeWindow.text': 'Verdiğin: %{used}\nAldığın: %{received} ×\u00a0%{amount}',
   Yes: 'Evet',
   No: 'Hayır',
 

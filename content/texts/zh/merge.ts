@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': '升级了！',
   'RewardsListComponent.rewardTitle': '你的奖品',
   'ConfirmMergeWindow.title': '用掉%{unit}？',
-  'ConfirmMergeWindow.text': '付出：%{used}\n得到：%{received} × %{amount}',
+  'ConfirmMergeWindow.text': '付出：%{used}\n得到：%{received} ×\u00a0%{amount}',
   Yes: '是',
   No: '否',
 

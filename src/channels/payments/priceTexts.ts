@@ -1,5 +1,5 @@
 import { EXCHANGE_RATES, RUB_DISCOUNTED_RATE } from '../../boot/exchangeRates.ts';
-import { formatAmount } from '../../engine/util/numbers.ts';
+import { formatAmount } from '../../engine/util/formatAmount.ts';
 import { mirvane } from '../../mirvane.ts';
 
 /** Prices as players of the portals read them. They are cut as the numbers are, not as they look. */

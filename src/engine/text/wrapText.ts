@@ -27,6 +27,8 @@ const PARTICLE = /[のがをにはへもで]$/;
 const isEnding = (word: string, before: string) =>
   ENDING.test(word) && before.length < LONGEST_WORD && (!PARTICLE.test(before) || /^.$/.test(word));
 const STOP = /[、。，．：；？！…\s]$/;
+/** A number stays with its counter, whoever wrote it, and with the sign before it. */
+const NUMBER = /[\d%一二两三四五六七八九十百千几半第￥〜（「] ?$/;
 let segmenter: Intl.Segmenter | undefined;
 
 /** Each word of such a language is one piece, where the browser knows them; else a line may end anywhere. */
@@ -43,8 +45,8 @@ function joinWords(line: string, parts: readonly string[]): string[] {
     // A single character is no word of its own in Japanese.
     const isBit = last.length === 1 || (word?.length === 1 && !PARTICLE.test(last));
     const isGoingOn = word === undefined || (isJapanese && isBit) || isEnding(word, last);
-    if (isGoingOn && wide.test(last) && wide.test(part) && !STOP.test(last))
-      joined[joined.length - 1] += part;
+    const isWord = isGoingOn && wide.test(last) && wide.test(part) && !STOP.test(last);
+    if (isWord || NUMBER.test(last)) joined[joined.length - 1] += part;
     else joined.push(part);
     index += part.length;
   }

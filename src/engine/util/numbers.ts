@@ -4,12 +4,6 @@ export function padZeroes(value: number | string, width: number): string {
   return String(value).padStart(width, '0');
 }
 
-/** "1 005", "1234 567": the thousands set off by a blank. */
-export function formatAmount(amount: number): string {
-  if (amount < 1000) return String(amount);
-  return `${Math.floor(amount / 1000)} ${padZeroes(amount % 1000, 3)}`;
-}
-
 /** The number in a price text such as "1,99 €". */
 export function extractNumber(text: string | undefined): number | undefined {
   if (!text) return undefined;
@@ -35,15 +29,6 @@ export function sign(value: number): number {
 
 export function increment(value: unknown): number {
   return typeof value === 'number' && !Number.isNaN(value) ? value + 1 : 1;
-}
-
-/** Splits a text in two at the blank nearest to its middle. */
-export function splitHalfByWord(text: string): string[] {
-  const middle = Math.floor(text.length / 2);
-  for (let distance = 0; distance <= text.length - middle; distance++)
-    for (const at of [middle - distance, middle + distance])
-      if (text[at] === ' ') return [text.slice(0, at), text.slice(at + 1)];
-  return [text];
 }
 
 /**

@@ -15,9 +15,11 @@ import {
   waitNoMore,
 } from './callbacks.ts';
 import { checkStatus, contains, splitToChunks } from './collections.ts';
+import { formatAmount } from './formatAmount.ts';
 import { compactTime, expandTime, intervalToString, parseInterval, ZERO_DATE } from './intervals.ts';
-import { extractNumber, formatAmount, hashCode, hashCode32, splitHalfByWord } from './numbers.ts';
+import { extractNumber, hashCode, hashCode32 } from './numbers.ts';
 import { getRequestParameters, loadSdk, setUrlHash } from './page.ts';
+import { splitHalfByWord } from './splitHalfByWord.ts';
 
 afterEach(() => {
   vi.unstubAllGlobals();

@@ -2,7 +2,7 @@ import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
-import { formatAmount } from '../../engine/util/numbers.ts';
+import { formatAmount } from '../../engine/util/formatAmount.ts';
 import { Product } from '../../features/shop/Product.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';

@@ -3,7 +3,7 @@ import { frame } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
-import { formatAmount } from '../../engine/util/numbers.ts';
+import { formatAmount } from '../../engine/util/formatAmount.ts';
 import { Dialogue } from '../../framework/ui/dialogues/Dialogue.ts';
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';

@@ -8,7 +8,7 @@ import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { ScaledProgressBar } from '../../framework/ui/ScaledProgressBar.ts';
-import { formatPercent } from '../../framework/ui/text/formatNumbers.ts';
+import { formatPercent } from '../../framework/ui/text/formatPercent.ts';
 import { createMessage } from '../../framework/ui/windows/message.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';

@@ -26,8 +26,6 @@ const ZORDER = 12;
 /** Near enough to the middle for a bubble to have room on some side. */
 const VISIBLE_BOX = { left: 0.3, right: 0.4, top: 0.15, bottom: 0.1 };
 const PICTURE = { scale: 1.5, lines: 2 };
-/** So many words and pictures. */
-const NARROW_ROW = 4;
 /** Seconds without a touch after which a lesson comes back that was swiped away. */
 const PATIENCE = 3;
 /** Seconds that a bubble waits at most for the button of which it speaks, and from one look to the next. */
@@ -252,7 +250,7 @@ export class MergeTutorialView extends Node {
     this.dialogue.display();
   }
 
-  /** Words and pictures of units side by side; an upright phone is too narrow for many. */
+  /** Words and pictures of units side by side; on an upright phone in two rows, each of which ends with a picture. */
   private createRows(parts: Exclude<TutorialStep['text'], string | undefined>): Node[] {
     const font = mirvane.wideMode.resizeFont(styles.FONTS.FORCE_MESSAGE_TEXT);
     const height = PICTURE.lines * generateOnlyText('12345', font).height;
@@ -264,7 +262,7 @@ export class MergeTutorialView extends Node {
     });
     const words = parts.map((part) => (typeof part === 'string' ? Messages.get(part) : '')).join(' ');
     const { margin } = styles.MergeTutorialView;
-    const end = mirvane.wideMode.mode === WideMode.VERTICAL ? NARROW_ROW : nodes.length;
+    const end = mirvane.wideMode.mode === WideMode.VERTICAL ? 2 * Math.ceil(nodes.length / 4) : nodes.length;
     return [nodes.slice(0, end), nodes.slice(end)]
       .filter((row) => row.length > 0)
       .map((row) => Layout.create(inReadingOrder(row, words), { direction: HORIZONTAL, margin, y: 0 }));

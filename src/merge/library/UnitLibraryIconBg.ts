@@ -3,7 +3,7 @@ import { frame } from '../../boot/resources/links.ts';
 import { NineSlice } from '../../engine/NineSlice.ts';
 import type { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
-import { splitHalfByWord } from '../../engine/util/numbers.ts';
+import { splitHalfByWord } from '../../engine/util/splitHalfByWord.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { getScale9Rect, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';

@@ -1,7 +1,7 @@
 import { styles } from '../../boot/base/styles.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import { Node } from '../../engine/Node.ts';
-import { splitHalfByWord } from '../../engine/util/numbers.ts';
+import { splitHalfByWord } from '../../engine/util/splitHalfByWord.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';

@@ -9,7 +9,7 @@ import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.t
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
-import { formatPercent } from '../../framework/ui/text/formatNumbers.ts';
+import { formatPercent } from '../../framework/ui/text/formatPercent.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { UnitOnCell } from '../../map2d/view/UnitOnCell.ts';

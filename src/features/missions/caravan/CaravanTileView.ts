@@ -19,7 +19,7 @@ import {
   generateOnlyText,
   generateTTFText,
 } from '../../../framework/ui/kit/texts.ts';
-import { formatPercent } from '../../../framework/ui/text/formatNumbers.ts';
+import { formatPercent } from '../../../framework/ui/text/formatPercent.ts';
 import { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
 import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';

@@ -11,6 +11,7 @@ import {
   generateTTFText,
 } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
+import { formatPercent } from '../../../framework/ui/text/formatPercent.ts';
 import { BaseProductTile } from './BaseProductTile.ts';
 
 const rarityName = composed<number>([0, 1, 2], (rarity) => `Rarity.${rarity}`);
@@ -37,7 +38,10 @@ export class TroopProductTile extends BaseProductTile {
     const name = `${Messages.get(rarityName(rarity))}:`;
     const font = { ...styles.FONTS.TROOP_CARD_TEXT, color: rarityColors[rarity] };
     const label = __generateNotLocalizedText(name, font);
-    const percent = generateTTFText(`${Math.round(100 * probability)}%`, styles.FONTS.TROOP_CARD_PROB);
+    const percent = generateTTFText(
+      formatPercent(Math.round(100 * probability)),
+      styles.FONTS.TROOP_CARD_PROB,
+    );
     const row = new Node();
     row.setContentSize(description.width, label.height);
     row.setAnchorPoint(0.5, 0.5);

@@ -4,7 +4,7 @@ import { frame } from '../../../boot/resources/links.ts';
 import { host } from '../../../engine/host.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
-import { splitHalfByWord } from '../../../engine/util/numbers.ts';
+import { splitHalfByWord } from '../../../engine/util/splitHalfByWord.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { HelpButton } from '../../../framework/ui/buttons/HelpButton.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';

@@ -4,6 +4,7 @@ import type { Picture } from '../../../engine/FramedNode.ts';
 import type { Point, Size } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { isRightToLeft } from '../../../engine/text/direction.ts';
 import { intervalToString, parseInterval } from '../../../engine/util/intervals.ts';
 import { wrap } from '../kit/arrange.ts';
 import { createSprite, Scale9Rect } from '../kit/sprites.ts';
@@ -162,6 +163,9 @@ export class CountDownView extends Node {
     const recreateFunc = () => this.recreateText(string);
     if (textObj) ImageFont.intertypeSetString({ textObj, string, font, recreateFunc });
     else recreateFunc();
+    // Arabic days have dots below the line, which would lie on the rim of a plate.
+    const { height } = this.text!;
+    this.text!.y = (this.leftTimeText.height + (isRightToLeft(string) ? height / 5 : 0)) / 2;
   }
 
   /** The first text decides how much room there is; later ones stand in its middle. */
@@ -174,7 +178,7 @@ export class CountDownView extends Node {
       : generateOnlyText(string, font);
     this.text = text;
     if (isFirst) leftTimeText.setContentSize2(text.width * text.scaleX, text.height * text.scaleY);
-    text.setPosition(leftTimeText.width / 2, leftTimeText.height / 2);
+    text.x = leftTimeText.width / 2;
     leftTimeText.addChild(text);
   }
 

@@ -4,7 +4,7 @@ import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { generateOnlyText } from '../kit/texts.ts';
-import { formatPercent } from '../text/formatNumbers.ts';
+import { localizePercent } from '../text/formatPercent.ts';
 
 export interface BadgeRecord {
   type?: 'clangift' | 'discount' | 'save' | 'bestSeller' | 'value';
@@ -57,13 +57,10 @@ export class TileBadge extends Sprite {
   }
 }
 
-function chooseText({ type, text, value }: BadgeRecord): { key: string; amount?: string } {
-  if (type === 'discount') {
-    const percent = /^\d+(?=%$)/.exec(text ?? '');
-    return { key: 'Badge.discount', amount: percent ? formatPercent(Number(percent[0])) : text };
-  }
+function chooseText({ type, text = '', value = '' }: BadgeRecord): { key: string; amount?: string } {
+  if (type === 'discount') return { key: 'Badge.discount', amount: localizePercent(text) };
   if (type === 'save') return { key: 'Badge.save' };
   if (type === 'bestSeller') return { key: 'Badge.bestSeller' };
-  if (type === 'value') return { key: 'Badge.Value', amount: value };
-  return { key: text ?? 'default' };
+  if (type === 'value') return { key: 'Badge.Value', amount: localizePercent(value) };
+  return { key: localizePercent(text) || 'default' };
 }
