@@ -84,13 +84,15 @@ export function listOfGuest({ page }: Merge, kind: UnitReference, unit?: Unit & 
   };
   const templates = board.guests?.recipes[GetKey(kind)] ?? [];
   const later = templates.flatMap(({ order }) => order).flatMap(listWished);
-  return [
+  const ways = [
     ...(recipe?.getOrder() ?? []).map((each) => ({
       ...{ ...start, brings: GetKey(each.unit), amount: each.amount },
     })),
     ...later.map((each) => ({ ...start, brings: GetKey(each), minutes: MINUTES.guest * templates.length })),
     ...(climbable && !isLast(kind) ? [{ ...start, brings: nextOf(kind) }] : []),
   ];
+  // Where nothing brings what he wants, he still says what that is.
+  return unit ? [...ways, ...ways.map((way) => ({ ...way, needs: [], minutes: MINUTES.unknown }))] : ways;
 }
 
 function listWished({ code, stage, stages, type = '' }: Wish): UnitReference[] {
