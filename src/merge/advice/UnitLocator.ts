@@ -57,26 +57,24 @@ const baseOf = (code: string | undefined) => code?.replace(/(chest|source|genera
 export const UnitLocator = {
   /** Answers whether there was one. The goal is an event of the game, and the unit that it is about. */
   find(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): boolean {
-    const { map } = game;
     const { minUnits = MIN_UNITS, monster } = options;
-    const found = type === MERGE && !monster ? listMerging(game, target, minUnits) : [];
+    const isMerge = type === MERGE && !monster;
+    const found = isMerge ? listMerging(game, target, minUnits) : [];
     if (found.length > 0) {
       showMerge(game, found, minUnits);
       return true;
     }
-    const isMerge = type === MERGE && !monster;
     // Wands come from orders.
     const goal = isMerge && target.code === 'wands' ? COMPLETE_ORDER : type;
-    const rank = (place: Place) => UnitLocator.getWeight(goal, target, place);
     const ways = new Ways(game);
     const missing = goal === MERGE ? findMissing(ways, target, minUnits) : undefined;
     const beginning = ways.begin(
       missing ? listNew(ways, [missing]) : UnitLocator.getTargetUnits(ways, goal, target, options),
-      compareBy(game, rank),
+      compareBy(game, (place) => UnitLocator.getWeight(goal, target, place)),
     );
-    if (goal === MERGE || !beginning) {
+    if (missing || !beginning) {
       const { code } = target;
-      const hasSome = missing !== undefined || (code && map.listAvailableUnits({ code }).length > 0);
+      const hasSome = missing ?? (code && game.map.listAvailableUnits({ code })[0]);
       mirvane.notification.create(hasSome ? 'Quest.find.few' : 'Quest.find.empty');
     }
     if (beginning) lead(game, beginning);
@@ -111,7 +109,7 @@ export const UnitLocator = {
     if (monster) return UnitLocator.getMonsters(game, monster).map(goTo);
     const kinds = UnitLocator.getSpawnTargets(game, target);
     const others = () => {
-      const named = UnitLocator.getSpawnTargets(game, target, getFindTargets);
+      const named = getFindTargets ? UnitLocator.getSpawnTargets(game, target, getFindTargets) : [];
       const kin = isFarOff ? UnitLocator.getSpawnTargets(game, { type: typeOf(target.code)! }) : [];
       return [...listUses(game, named), ...listNew(ways, kin)];
     };
@@ -170,7 +168,10 @@ export const UnitLocator = {
   getBuildUnits(ways: Ways, target: UnitPattern): readonly Way[] {
     const isBuilt = (kind: UnitReference) => calcBuilding(ways.game, kind) > 0 || isLast(kind);
     const kinds = UnitLocator.getSpawnTargets(ways.game, target).filter(isBuilt);
-    return kinds.flatMap((kind) => ways.listTo(GetKey(kind)));
+    return kinds.flatMap((kind) => {
+      const building = calcBuilding(ways.game, kind);
+      return ways.listTo(GetKey(kind)).map((way) => ({ ...way, minutes: way.minutes + building }));
+    });
   },
 };
 
@@ -206,7 +207,7 @@ function findMissing(ways: Ways, target: UnitPattern, minUnits: number): UnitRef
           ...{ kind: { code: unit!.code, stage: unit!.stage }, amount: 1 + others.length },
         }));
   const [best] = kinds
-    .map(({ kind, amount }) => ({ kind, price: (minUnits - amount) * ways.getPrice(GetKey(kind)) }))
+    .map(({ kind, amount }) => ({ kind, price: ways.getPrice(GetKey(kind), minUnits - amount) }))
     .filter(({ price }) => price < Number.POSITIVE_INFINITY)
     .sort((a, b) => a.price - b.price);
   return best?.kind;

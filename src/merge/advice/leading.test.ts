@@ -86,6 +86,8 @@ function playAndAsk(page: PageId, seed: number, days: number, steps: number): Re
           player.rest(PAUSE);
           mirvane.lives.setAmount(ENERGY);
         }
+        // What he has found may bring a lesson.
+        while (player.game.tutorial.isActive()) player.play();
         result = follower.follow(ask);
       }
       if (isReached()) result = 'COUNTS';
