@@ -72,7 +72,9 @@ export const UnitLocator = {
       missing ? listNew(ways, [missing]) : UnitLocator.getTargetUnits(ways, goal, target, options),
       compareBy(game, (place) => UnitLocator.getWeight(goal, target, place)),
     );
-    if (missing || !beginning) {
+    // Younger ones that merge into one that is missing are there.
+    if (beginning?.way.merged && missing) explainMerge(game, beginning.way.merged);
+    else if (missing || !beginning) {
       const { code } = target;
       const hasSome = missing ?? (code && game.map.listAvailableUnits({ code })[0]);
       mirvane.notification.create(hasSome ? 'Quest.find.few' : 'Quest.find.empty');
@@ -200,12 +202,11 @@ function listMerging(game: Merge, target: UnitPattern, minUnits: number): (Unit 
 
 /** Of which kind the player gets as many as it takes with the least effort. */
 function findMissing(ways: Ways, target: UnitPattern, minUnits: number): UnitReference | undefined {
-  const kinds =
-    target.code !== undefined && target.stage !== undefined
-      ? [{ kind: target as UnitReference, amount: 0 }]
-      : groupKinds(ways.game.map.listAvailableUnits(target)).map(([unit, ...others]) => ({
-          ...{ kind: { code: unit!.code, stage: unit!.stage }, amount: 1 + others.length },
-        }));
+  const there = groupKinds(ways.game.map.listAvailableUnits(target)).map(([unit, ...others]) => ({
+    ...{ kind: { code: unit!.code, stage: unit!.stage }, amount: 1 + others.length },
+  }));
+  const isNamed = target.code !== undefined && target.stage !== undefined;
+  const kinds = there.length > 0 || !isNamed ? there : [{ kind: target as UnitReference, amount: 0 }];
   const [best] = kinds
     .map(({ kind, amount }) => ({ kind, price: ways.getPrice(GetKey(kind), minUnits - amount) }))
     .filter(({ price }) => price < Number.POSITIVE_INFINITY)
@@ -233,6 +234,12 @@ function showMerge(game: Merge, units: readonly (Unit & Point)[], minUnits: numb
 }
 
 // ---- whatever else there is to do
+
+function explainMerge({ centerHint, map }: Merge, key: string): void {
+  const [unit] = map.listAvailableUnits((each) => each.getKey() === key);
+  const { code, stage } = unit!;
+  centerHint.create({ text: key, items: showRecipe({ code, stage }, unit!.getMergeUnit()!) });
+}
 
 function lead(game: Merge, { fogs, way }: Beginning): void {
   const [fog] = fogs;
