@@ -93,7 +93,7 @@ it('leads to young plants that can be merged while the ripe one still grows', ()
   game.advice.on('showHint', shown);
   UnitLocator.find(game, 'harvest', { code: 'wheat', stage: 4 });
   expect(led.mock.lastCall?.[0]).toBeGreaterThan(1);
-  expect(shown.mock.lastCall?.[0].highlight).toHaveLength(3);
+  expect(shown.mock.lastCall?.[0].mergeCluster).toHaveLength(3);
 });
 
 it('leads to where most of those lie together that merge', () => {

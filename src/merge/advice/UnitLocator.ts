@@ -4,6 +4,7 @@ import { Equals, GetKey, getAllStagesTargets } from '../../map2d/unitKeys.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { CANOPEN } from '../fogs/FogBlock.ts';
 import {
   BUILD,
   BUY_FREE_UNIT,
@@ -23,6 +24,7 @@ import {
 import { findLargestGroup } from '../game/largestGroup.ts';
 import type { Merge } from '../game/Merge.ts';
 import { showMerge as showRecipe } from '../hints/hintContents.ts';
+import type { AdviceOptions } from './AdviceMove.ts';
 import { groupKinds, type Place } from './mergeable.ts';
 import { calcBuilding } from './ways/costs.ts';
 import { MIN_UNITS } from './ways/kindWays.ts';
@@ -72,9 +74,8 @@ export const UnitLocator = {
       missing ? listNew(ways, [missing]) : UnitLocator.getTargetUnits(ways, goal, target, options),
       compareBy(game, (place) => UnitLocator.getWeight(goal, target, place)),
     );
-    // Younger ones that merge into one that is missing are there.
-    if (beginning?.way.merged && missing) explainMerge(game, beginning.way.merged);
-    else if (missing || !beginning) {
+    // Younger ones that merge into one that is missing explain themselves.
+    if (!beginning || (missing && !beginning.way.merged)) {
       const { code } = target;
       const hasSome = missing ?? (code && game.map.listAvailableUnits({ code })[0]);
       mirvane.notification.create(hasSome ? 'Quest.find.few' : 'Quest.find.empty');
@@ -214,23 +215,18 @@ function findMissing(ways: Ways, target: UnitPattern, minUnits: number): UnitRef
   return best?.kind;
 }
 
+/** Shows where most of them lie together, and how they are brought to merge. */
 function showMerge(game: Merge, units: readonly (Unit & Point)[], minUnits: number): void {
   const { advice, map } = game;
   const alike = units.filter((unit) => unit.equals(units[0]));
-  const best = findLargestGroup(map, alike)[0] as Unit & Point;
-  const near = { x: best.x, y: best.y };
-  // It would take the finger along when it ends.
-  advice.stopHint();
-  const kinds = new Map(units.map(({ code, stage }) => [GetKey({ code, stage }), { code, stage }]));
-  advice.setLogic(MERGE, { targets: [...kinds.values()], minUnits, highlight: true, near });
-  advice.startLeading();
-  const group = [...alike]
-    .sort((a, b) => getDistanceChebyshev(best, a) - getDistanceChebyshev(best, b))
-    .slice(0, minUnits)
-    .map(({ x, y }) => ({ x, y }));
+  const { code, stage, x, y } = findLargestGroup(map, alike)[0] as Unit & Point;
+  const nearest = [...alike].sort(
+    (a, b) => getDistanceChebyshev({ x, y }, a) - getDistanceChebyshev({ x, y }, b),
+  );
+  const group = nearest.slice(0, minUnits).map((unit) => ({ x: unit.x, y: unit.y }));
   if (group.length > 1) advice.trigger('overlook', group);
-  else game.scrollToUnit(near);
-  map.onAddTarget(near.x, near.y);
+  else game.scrollToUnit({ x, y });
+  point(game, { x, y }, MERGE, { targets: { code, stage }, near: { x, y }, minUnits });
 }
 
 // ---- whatever else there is to do
@@ -242,17 +238,29 @@ function explainMerge({ centerHint, map }: Merge, key: string): void {
 }
 
 function lead(game: Merge, { fogs, way }: Beginning): void {
-  const [fog] = fogs;
-  if (fog) tellWhatIsMissing(game, fog);
-  if (way.merged) {
-    const isMeant = (unit: Unit) => unit.getKey() === way.merged && unit.isMergeable(unit);
+  const { fog, merged } = way;
+  if (merged) {
+    const isMeant = (unit: Unit) => unit.getKey() === merged && unit.isMergeable(unit);
     showMerge(game, game.map.listAvailableUnits(isMeant).filter(isOnCell), MIN_UNITS);
-    return;
+  } else {
+    const { x, y } = way.place!;
+    game.scrollToUnit({ x, y });
+    if (fog && game.fogs.getBlockById(fog)?.state === CANOPEN)
+      point(game, { x, y }, OPENFOG, { targets: fog });
+    else point(game, { x, y });
   }
-  const { x, y } = way.place!;
-  game.advice.stopHint();
-  game.scrollToUnit({ x, y });
-  game.map.onAddTarget(x, y);
+  if (fogs[0]) tellWhatIsMissing(game, fogs[0]);
+  else if (merged) explainMerge(game, merged);
+}
+
+/** Points at the cell, and shows what the player does there. */
+function point({ advice, map }: Merge, { x, y }: Point, type?: string, options?: AdviceOptions): void {
+  // It would take the finger along when it ends.
+  advice.stopHint();
+  map.onAddTarget(x, y);
+  if (!type) return;
+  advice.setLogic(type, options);
+  advice.startLeading();
 }
 
 /** Whoever wants something under fog is led to what that waits for. */

@@ -126,7 +126,7 @@ export class Ways {
       const { key } = way.needs[0]!;
       way = this.choose(this.findFirst(key), this.listTo(key), compare);
       if (way.fog) fogs.unshift(way.fog);
-      }
+    }
     const [supply] = [...(way.supplies ?? [])].sort(compare);
     return { way: supply ? { ...way, place: supply } : way, fogs };
   }
