@@ -1,17 +1,24 @@
-import { StepsToGoal } from '../../src/merge/advice/StepsToGoal.ts';
-import { SPAWN } from '../../src/merge/game/events.ts';
+import { main } from '../../src/expeditions/boards/main.ts';
+import { Ways } from '../../src/merge/advice/ways/Ways.ts';
 import type { Merge } from '../../src/merge/game/Merge.ts';
 import { mirvane } from '../../src/mirvane.ts';
 import { advancedPlayer } from '../../src/units/samplePlayers.ts';
 import { fillBoard } from './board.ts';
 import type { BenchEntry } from './entries.ts';
 
-/** "Show me" follows all that units of the island can become. Each game looks at them anew. */
+const KINDS = ['wood', 'stone', 'king', 'woodsource', 'sacks', 'wheat'];
+
+/** "Show me" follows all that units of the island can become, and what the player needs for it. */
 function searchIsland() {
-  const { map } = fillBoard((x, y) => ((x + y) % 4 === 0 ? 'wood' : undefined));
-  Object.assign(mirvane, advancedPlayer(mirvane.families));
-  const openGame = () => ({ map, page: { id: 'main' } }) as unknown as Merge;
-  return { frame: () => void new StepsToGoal(openGame(), SPAWN, { code: 'king', stage: 3 }) };
+  const codeAt = (x: number, y: number) => KINDS[(x * 7 + y * 3) % KINDS.length];
+  const board = fillBoard((x, y) => ((x + y) % 4 === 0 ? codeAt(x, y) : undefined));
+  Object.assign(mirvane, advancedPlayer(mirvane.families), { lives: { canTake: () => true } });
+  const game = Object.assign(board, {
+    page: { id: 'main', board: main, withLives: () => true },
+    fogs: { blocks: new Map(), listFakeUnits: () => [] },
+    workers: { findAssigned: () => undefined, findFree: () => ({}) },
+  }) as unknown as Merge;
+  return { frame: () => void new Ways(game) };
 }
 
 export const searchEntries: BenchEntry[] = [

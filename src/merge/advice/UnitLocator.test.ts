@@ -226,10 +226,13 @@ it('leads to the fog that has to be lifted before the one under which something 
 
 it('leads to pieces under fog that only wants wands rather than to fog that waits for a level, or to an island for sale', () => {
   game.stop();
-  const block = (x: number) => ({ positions: [{ x, y: 0 }], head: { x, y: 0 } });
+  const block = (...columns: number[]) => {
+    const positions = columns.map((x) => ({ x, y: 0 }));
+    return { positions, head: positions[0] };
+  };
   game = openMergeGame({
-    ...{ rows: ['s.r.s'], legend: { s: 'king_1', r: 'king_0' } },
-    content: { regions: { fog5: block(0), fog3: block(2), moneyFog4: block(4) } },
+    ...{ rows: ['s.rrr.s'], legend: { s: 'king_1', r: 'king_0' } },
+    content: { regions: { fog5: block(0), fog3: block(2, 3, 4), moneyFog4: block(6) } },
   });
   mirvane.user.level = 2;
   clock.advance(3000);

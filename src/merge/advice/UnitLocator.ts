@@ -4,8 +4,6 @@ import { Equals, GetKey, getAllStagesTargets } from '../../map2d/unitKeys.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
-import type { FogBlock } from '../fogs/FogBlock.ts';
-import type { LevelUnit } from '../fogs/levelUnits.ts';
 import {
   BUILD,
   BUY_FREE_UNIT,
@@ -24,9 +22,14 @@ import {
 } from '../game/events.ts';
 import { findLargestGroup } from '../game/largestGroup.ts';
 import type { Merge } from '../game/Merge.ts';
-import { compareActs, listFogOnWay, listGoods, makeChoice } from './acts.ts';
-import { canMerge, groupKinds, type Place } from './mergeable.ts';
-import { MIN_UNITS, NEVER, StepsToGoal } from './StepsToGoal.ts';
+import { showMerge as showRecipe } from '../hints/hintContents.ts';
+import { groupKinds, type Place } from './mergeable.ts';
+import { calcBuilding } from './ways/costs.ts';
+import { MIN_UNITS } from './ways/kindWays.ts';
+import { listKinds } from './ways/listWays.ts';
+import { listOfHero, listUses } from './ways/unitWays.ts';
+import { fogKey, isOnCell, type Way } from './ways/Way.ts';
+import { type Beginning, Ways } from './ways/Ways.ts';
 
 export interface LocatorOptions {
   /** How many equal units a merge takes. */
@@ -44,11 +47,9 @@ export interface LocatorOptions {
 /** Whoever makes the unit comes after the unit itself. */
 const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3, unitsshop: 4 };
 const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
-/** So many are looked at when there are not enough of any. */
-const MOST_KINDS = 10;
 
 const isCrystal = (target: UnitPattern) => Equals(MAGIC_CRYSTAL, target);
-const isOnCell = (unit: Unit): unit is Unit & Point => !unit.isLifted();
+const isLast = ({ code, stage }: UnitReference) => stage === mirvane.families.get(code)!.units.length - 1;
 const typeOf = (code: string | undefined) => mirvane.families.get(code ?? '')?.type;
 const baseOf = (code: string | undefined) => code?.replace(/(chest|source|generator)$/, '');
 
@@ -56,27 +57,30 @@ const baseOf = (code: string | undefined) => code?.replace(/(chest|source|genera
 export const UnitLocator = {
   /** Answers whether there was one. The goal is an event of the game, and the unit that it is about. */
   find(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): boolean {
+    const { map } = game;
     const { minUnits = MIN_UNITS, monster } = options;
-    if (type === OPENFOG && leadToWands(game)) return true;
-    let goal = type;
-    let places = monster
-      ? UnitLocator.getMonsters(game, monster)
-      : UnitLocator.getTargetUnits(game, type, target, options);
-    // Wands come from orders.
-    if (type === MERGE && target.code === 'wands' && places.length < minUnits) {
-      goal = COMPLETE_ORDER;
-      places = UnitLocator.getTargetUnits(game, goal, target, options);
-    }
-    const ways = rankWays(game, goal, target, places, minUnits);
-    if (ways.length > 0) {
-      lead(game, goal, target, ways, minUnits);
+    const found = type === MERGE && !monster ? listMerging(game, target, minUnits) : [];
+    if (found.length > 0) {
+      showMerge(game, found, minUnits);
       return true;
     }
-    const missing = goal === MERGE ? findMissing(game, places, target, minUnits) : undefined;
-    const isFound = missing || places.some(({ code }) => code !== undefined && code === target.code);
-    mirvane.notification.create(isFound ? 'Quest.find.few' : 'Quest.find.empty');
-    if (missing) lead(game, SPAWN, missing.unit, missing.ways, MIN_UNITS);
-    return missing !== undefined;
+    const isMerge = type === MERGE && !monster;
+    // Wands come from orders.
+    const goal = isMerge && target.code === 'wands' ? COMPLETE_ORDER : type;
+    const rank = (place: Place) => UnitLocator.getWeight(goal, target, place);
+    const ways = new Ways(game);
+    const missing = goal === MERGE ? findMissing(ways, target, minUnits) : undefined;
+    const beginning = ways.begin(
+      missing ? listNew(ways, [missing]) : UnitLocator.getTargetUnits(ways, goal, target, options),
+      compareBy(game, rank),
+    );
+    if (goal === MERGE || !beginning) {
+      const { code } = target;
+      const hasSome = missing !== undefined || (code && map.listAvailableUnits({ code }).length > 0);
+      mirvane.notification.create(hasSome ? 'Quest.find.few' : 'Quest.find.empty');
+    }
+    if (beginning) lead(game, beginning);
+    return beginning !== undefined;
   },
 
   /** The least comes first. */
@@ -99,76 +103,60 @@ export const UnitLocator = {
     return (isSite ? stage - 20 : -stage) - kinship + 100 * (PRODUCER_RANK[own ?? ''] ?? 0);
   },
 
-  getTargetUnits(game: Merge, type: string, target: UnitPattern, options: LocatorOptions): Place[] {
-    const { map, fogs, orders, workers } = game;
-    const { getFindTargets, isFarOff, useStageForCustomerSearch } = options;
-    const matching = () => map.listAvailableUnits(target).filter(isOnCell);
-    const helpful = () => {
-      const found = listHelpful(game, type, target, getFindTargets);
-      if (found.length > 0 || !isFarOff) return found;
-      return listHelpful(game, type, { type: typeOf(target.code) });
+  /** The ways on which the player gets there. */
+  getTargetUnits(ways: Ways, type: string, target: UnitPattern, options: LocatorOptions): readonly Way[] {
+    const { game } = ways;
+    const { fogs, map, orders, workers } = game;
+    const { getFindTargets, isFarOff, monster, useStageForCustomerSearch } = options;
+    if (monster) return UnitLocator.getMonsters(game, monster).map(goTo);
+    const kinds = UnitLocator.getSpawnTargets(game, target);
+    const others = () => {
+      const named = UnitLocator.getSpawnTargets(game, target, getFindTargets);
+      const kin = isFarOff ? UnitLocator.getSpawnTargets(game, { type: typeOf(target.code)! }) : [];
+      return [...listUses(game, named), ...listNew(ways, kin)];
     };
-    const sight = () => {
-      const hidden = fogs.findFakeUnit(target);
-      return hidden && mirvane.families.getStage(hidden.code, hidden.stage)?.pointOfInterest ? [hidden] : [];
-    };
-    const headOf = (block: { head?: Point | undefined } | undefined) => (block?.head ? [block.head] : []);
+    const orOthers = (found: readonly Way[]) => (found.some((way) => ways.isOpen(way)) ? found : others());
     switch (type) {
       case SPAWN: {
         // Those that are ready count already.
         const isAwaited = (unit: Unit) => !unit.isBuilt() || unit.findComponent('Customer') !== undefined;
-        const awaited = useStageForCustomerSearch ? matching().filter(isAwaited) : [];
-        return awaited.length > 0 ? awaited : helpful();
+        const awaited = useStageForCustomerSearch ? map.listAvailableUnits(target).filter(isAwaited) : [];
+        return awaited.length > 0 ? awaited.filter(isOnCell).map(goTo) : orOthers(listNew(ways, kinds));
       }
+      case OPEN_UNIT:
+        return orOthers(listNew(ways, kinds));
+      case BUILD:
+        return orOthers(UnitLocator.getBuildUnits(ways, target));
       case OPENCHEST:
       case HARVEST:
-      case PRIZE_HARVESTED: {
-        // Its own clock tells more than what would once become another one.
-        const same = target.stage === undefined ? [] : matching();
-        return same.length > 0 ? same : helpful();
-      }
+      case PRIZE_HARVESTED:
       case MINE:
       case COMPLETE_MINING:
-      case BUY_FREE_UNIT: {
-        const units = matching();
-        return units.length > 0 ? units : sight();
-      }
-      case BUILD:
-        return UnitLocator.getBuildUnits(game, target, getFindTargets);
+      case BUY_FREE_UNIT:
+        return orOthers(listUses(game, kinds));
       case OPENFOG:
-        return headOf(fogs.findAvailableFogBlock());
+        return [...fogs.blocks.keys()].flatMap((id) => ways.listTo(fogKey(id)));
       case OPENDRAGON:
-        return headOf(fogs.getBlockById('dragonIsland'));
-      case MERGE:
-        return isCrystal(target) ? map.listAvailableUnits().filter(isOnCell) : matching();
-      case COMPLETE_ORDER: {
-        const ready = orders.findReady();
-        const available = orders.listAvailableMakers();
-        const list = ready ? [ready] : available.length > 0 ? available : orders.listMakers();
-        return list.map(({ unit }) => unit).filter(isOnCell);
-      }
+        return ways.listTo(fogKey('dragonIsland'));
+      case COMPLETE_ORDER:
+        return orders.listMakers().flatMap(({ unit }) => (isOnCell(unit) ? listOfHero(game, unit) : []));
       case USE_UP_INSTANT_WORKER: {
         const free = workers.listInstantFree().map(({ unit }) => unit);
-        return (free.length > 0 ? free : workers.listInstantAssigned()).filter(isOnCell);
-      }
-      case OPEN_UNIT: {
-        const hidden = sight();
-        return hidden.length > 0 ? hidden : helpful();
+        return (free.length > 0 ? free : workers.listInstantAssigned()).filter(isOnCell).map(goTo);
       }
       default:
         return [];
     }
   },
 
-  /** The kinds of units from which the player gets there, and those that the goal names itself. */
+  /** The kinds of units that are wanted, or those in which they are found. */
   getSpawnTargets(
     game: Merge,
-    type: string,
     target: UnitPattern,
     getFindTargets?: LocatorOptions['getFindTargets'],
   ): UnitReference[] {
-    const named = getFindTargets?.(target).flatMap(getAllStagesTargets) ?? [];
-    return [...named, ...new StepsToGoal(game, type, target).listKinds()];
+    if (getFindTargets) return getFindTargets(target).flatMap(getAllStagesTargets);
+    return listKinds(game).filter((kind) => IsApplicable(target, kind));
   },
 
   getMonsters({ map }: Merge, kind: string): (Unit & Point)[] {
@@ -178,169 +166,101 @@ export const UnitLocator = {
       .filter(isOnCell);
   },
 
-  /** The very building while it is a site, or else whatever leads to it. */
-  getBuildUnits(
-    game: Merge,
-    target: UnitPattern,
-    getFindTargets?: LocatorOptions['getFindTargets'],
-  ): Place[] {
-    const isSite = (unit: Unit) => IsApplicable(target, unit) && !unit.isBuilt();
-    const sites = target.stage === undefined ? [] : game.map.listAvailableUnits(isSite).filter(isOnCell);
-    return sites.length > 0 ? sites : listHelpful(game, BUILD, target, getFindTargets);
+  /** The sites of such buildings, and whatever leads to others. */
+  getBuildUnits(ways: Ways, target: UnitPattern): readonly Way[] {
+    const isBuilt = (kind: UnitReference) => calcBuilding(ways.game, kind) > 0 || isLast(kind);
+    const kinds = UnitLocator.getSpawnTargets(ways.game, target).filter(isBuilt);
+    return kinds.flatMap((kind) => ways.listTo(GetKey(kind)));
   },
 };
 
-/** Whatever brings the player nearer: units on the board and under the fog, guests, and shops. */
-function listHelpful(
-  game: Merge,
-  type: string,
-  target: UnitPattern,
-  getFindTargets?: LocatorOptions['getFindTargets'],
-): Place[] {
-  const { fogs, map } = game;
-  const steps = new StepsToGoal(game, type, target);
-  const kinds = new Set(UnitLocator.getSpawnTargets(game, type, target, getFindTargets).map(GetKey));
-  const helps = (unit: Point & UnitReference) =>
-    kinds.has(GetKey(unit)) ||
-    steps.byService(unit) < NEVER ||
-    listGoods(unit).some((goods) => steps.byGetting(goods.unit) < NEVER);
-  const isHidden = ({ x, y }: Point) => map.getFog(x, y) !== undefined;
-  const isFound = (unit: LevelUnit) => IsApplicable(target, unit) || helps(unit);
-  return [
-    ...map.listAvailableUnits().filter(isOnCell).filter(helps),
-    ...fogs.listFakeUnits({}).filter(isHidden).filter(isFound),
-  ];
-}
+const goTo = (place: Place): Way => ({ brings: '', amount: 1, minutes: 0, needs: [], place });
 
-interface Way {
-  place: Place;
-  delay: number;
-}
+/** Those that stand there as sites have come already. */
+const listNew = (ways: Ways, kinds: readonly UnitReference[]): Way[] =>
+  kinds.flatMap((kind) => ways.listTo(GetKey(kind)).filter(({ isSite }) => !isSite));
 
-/** The useful ones of the places, the best first. */
-function rankWays(
-  game: Merge,
-  goal: string,
-  target: UnitPattern,
-  places: readonly Place[],
-  minUnits: number,
-): Way[] {
-  const { map } = game;
+/** Of two that cost the same the one that is meant comes first, and then the nearer one. */
+function compareBy({ map }: Merge, rank: (place: Place) => number) {
   const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
-  const findBest = makeChoice(game, goal, target, minUnits);
-  const useful = goal === MERGE ? keepLargestKind(places, target, minUnits) : places;
-  return useful
-    .flatMap((place) => {
-      const act = goal === MERGE ? { delay: 0, steps: 0 } : findBest(place);
-      if (!act) return [];
-      const weight = UnitLocator.getWeight(goal, target, place);
-      return [{ place, ...act, weight, distance: getDistanceChebyshev(center, place) }];
-    })
-    .sort((a, b) => compareActs(a, b) || a.weight - b.weight || a.distance - b.distance);
+  return (a: Place, b: Place) =>
+    rank(a) - rank(b) || getDistanceChebyshev(center, a) - getDistanceChebyshev(center, b);
 }
 
-function lead(game: Merge, goal: string, target: UnitPattern, ways: readonly Way[], minUnits: number): void {
-  const { advice, map } = game;
-  const found = ways.map(({ place }) => place);
-  const first = found[0]!;
-  const isMerged = goal === MERGE || isOnlyMerged(first, goal, target);
-  const isAlike = ({ code, stage }: Place) => code === first.code && stage === first.stage;
-  const alike = isMerged ? found.filter(canMerge).filter(isAlike) : [];
-  const [best = first] = findLargestGroup(map, alike) as Place[];
-  const { x, y } = leadOutside(game, best);
-  // It would take the finger along when it ends.
-  advice.stopHint();
-  if (isMerged) {
-    advice.setLogic(MERGE, {
-      ...{ targets: listKinds(goal === MERGE ? found : [best]), minUnits },
-      ...{ highlight: true, near: { x, y } },
-    });
-    advice.startLeading();
-  }
-  const group = listNearest(alike, best, minUnits);
-  if (group.length > 1) advice.trigger('overlook', group);
-  else game.scrollToUnit({ x, y });
-  map.onAddTarget(x, y);
+// ---- units that merge
+
+/** Those of which there are enough, the best first. */
+function listMerging(game: Merge, target: UnitPattern, minUnits: number): (Unit & Point)[] {
+  const units = game.map.listAvailableUnits(target).filter(isOnCell);
+  const largest = groupKinds(units).reduce((best, kind) => (kind.length > best.length ? kind : best), []);
+  const found = isCrystal(target) ? units : largest.length >= minUnits ? largest : [];
+  return [...found].sort(compareBy(game, (place) => UnitLocator.getWeight(MERGE, target, place)));
 }
 
-/** Fog that only wants wands is lifted once the player has them. Answers whether there are any, or somebody who pays with them. */
-function leadToWands(game: Merge): boolean {
-  const { centerHint, fogs, map } = game;
-  const next = fogs.findAvailableFogBlock();
-  if (!next?.isReady() || next.countMissingWands() <= 0) return false;
-  const wands = { code: 'wands' };
-  const lying = map.listAvailableUnits(wands).filter(isOnCell);
-  const goal = lying.length > 0 ? HARVEST : COMPLETE_ORDER;
-  const places = lying.length > 0 ? lying : UnitLocator.getTargetUnits(game, goal, wands, {});
-  const ways = rankWays(game, goal, wands, places, MIN_UNITS);
-  if (ways.length === 0) return false;
-  lead(game, goal, wands, ways, MIN_UNITS);
-  centerHint.create((fogs.findBlockWithProgress() ?? next).explainMissingWands());
-  return true;
-}
-
-/**
- * There are not enough of any kind to merge. Finds ways to another one of the kind that takes least until there are, if
- * possible one of which the player gets more at once.
- */
-function findMissing(
-  game: Merge,
-  places: readonly Place[],
-  target: UnitPattern,
-  minUnits: number,
-): { unit: UnitPattern; ways: readonly Way[] } | undefined {
-  // Each is made of three younger ones.
-  const calcEffort = ([unit, ...others]: readonly Unit[]) =>
-    (minUnits - 1 - others.length) * MIN_UNITS ** unit!.stage;
+/** Of which kind the player gets as many as it takes with the least effort. */
+function findMissing(ways: Ways, target: UnitPattern, minUnits: number): UnitReference | undefined {
   const kinds =
     target.code !== undefined && target.stage !== undefined
-      ? [target]
-      : groupKinds(places)
-          .sort((a, b) => calcEffort(a) - calcEffort(b))
-          .map(([unit]) => ({ code: unit!.code, stage: unit!.stage }));
-  let best: { unit: UnitPattern; ways: readonly Way[] } | undefined;
-  for (const unit of kinds.slice(0, MOST_KINDS)) {
-    const sources = UnitLocator.getTargetUnits(game, SPAWN, unit, {});
-    const ways = rankWays(game, SPAWN, unit, sources, MIN_UNITS);
-    if (ways[0] && (!best || ways[0].delay < best.ways[0]!.delay)) best = { unit, ways };
-    if (best?.ways[0]?.delay === 0) break;
-  }
-  return best;
+      ? [{ kind: target as UnitReference, amount: 0 }]
+      : groupKinds(ways.game.map.listAvailableUnits(target)).map(([unit, ...others]) => ({
+          ...{ kind: { code: unit!.code, stage: unit!.stage }, amount: 1 + others.length },
+        }));
+  const [best] = kinds
+    .map(({ kind, amount }) => ({ kind, price: (minUnits - amount) * ways.getPrice(GetKey(kind)) }))
+    .filter(({ price }) => price < Number.POSITIVE_INFINITY)
+    .sort((a, b) => a.price - b.price);
+  return best?.kind;
 }
 
-/** For whoever was led to the block: what he needs besides. */
-function tellWhatIsMissing(block: FogBlock): void {
-  const condition = block.listNotFinishedConditions().find(({ level }) => level !== undefined);
-  if (condition) block.displayCondition(condition);
-  else if (block.countMissingWands() > 0) block.game.centerHint.create(block.explainMissingWands());
-}
-
-/** What sleeps under fog is reached through the block that can be lifted first. */
-function leadOutside(game: Merge, place: Point): Point {
-  const next = listFogOnWay(game, place).at(-1);
-  if (next) tellWhatIsMissing(next);
-  return next?.findTile(place.x, place.y) ? place : (next?.head ?? place);
-}
-
-/** Such a unit gives nothing by itself: the player needs all of its kind. */
-function isOnlyMerged(place: Place, goal: string, target: UnitPattern): boolean {
-  return canMerge(place) && makeChoice(place.game as Merge, goal, target)(place)?.isMerge === true;
-}
-
-/** It and others of them, as many as merge. */
-function listNearest(places: readonly Place[], best: Place, amount: number): Point[] {
-  return [...places]
+function showMerge(game: Merge, units: readonly (Unit & Point)[], minUnits: number): void {
+  const { advice, map } = game;
+  const alike = units.filter((unit) => unit.equals(units[0]));
+  const best = findLargestGroup(map, alike)[0] as Unit & Point;
+  const near = { x: best.x, y: best.y };
+  // It would take the finger along when it ends.
+  advice.stopHint();
+  const kinds = new Map(units.map(({ code, stage }) => [GetKey({ code, stage }), { code, stage }]));
+  advice.setLogic(MERGE, { targets: [...kinds.values()], minUnits, highlight: true, near });
+  advice.startLeading();
+  const group = [...alike]
     .sort((a, b) => getDistanceChebyshev(best, a) - getDistanceChebyshev(best, b))
-    .slice(0, amount)
+    .slice(0, minUnits)
     .map(({ x, y }) => ({ x, y }));
+  if (group.length > 1) advice.trigger('overlook', group);
+  else game.scrollToUnit(near);
+  map.onAddTarget(near.x, near.y);
 }
 
-const listKinds = (places: readonly Place[]): UnitPattern[] => [
-  ...new Map(places.map(({ code, stage }) => [`${code}_${stage}`, { code, stage }])).values(),
-];
+// ---- whatever else there is to do
 
-function keepLargestKind(places: readonly Place[], target: UnitPattern, minUnits: number): Place[] {
-  if (isCrystal(target)) return places.filter((place) => IsApplicable(MAGIC_CRYSTAL, place));
-  const largest = groupKinds(places).reduce((best, kind) => (kind.length > best.length ? kind : best), []);
-  return largest.length >= minUnits ? largest : [];
+function lead(game: Merge, { fogs, way }: Beginning): void {
+  const [fog] = fogs;
+  if (fog) tellWhatIsMissing(game, fog);
+  if (way.merged) {
+    const isMeant = (unit: Unit) => unit.getKey() === way.merged && unit.isMergeable(unit);
+    showMerge(game, game.map.listAvailableUnits(isMeant).filter(isOnCell), MIN_UNITS);
+    return;
+  }
+  const { x, y } = way.place!;
+  game.advice.stopHint();
+  game.scrollToUnit({ x, y });
+  game.map.onAddTarget(x, y);
+}
+
+/** Whoever wants something under fog is led to what that waits for. */
+function tellWhatIsMissing({ centerHint, fogs }: Merge, id: string): void {
+  const block = fogs.getBlockById(id)!;
+  const [condition] = block.listNotFinishedConditions();
+  const { familyLastUnit, hero, level } = condition ?? {};
+  if (level !== undefined) block.displayCondition(condition!);
+  else if (hero) {
+    const stage = mirvane.families.get(hero)!.units.length - 1;
+    centerHint.create({
+      text: hero,
+      items: showRecipe({ code: hero, stage: stage - 1 }, { code: hero, stage }),
+    });
+  } else if (familyLastUnit) {
+    const castle = mirvane.unitsLibrary.getUnitName(familyLastUnit);
+    centerHint.create({ text: 'Fog.clear.buildCastle', castle });
+  } else if (block.countMissingWands() > 0) centerHint.create(block.explainMissingWands());
 }

@@ -1,118 +1,24 @@
 import { expect, it } from 'vitest';
-import { Newcomer } from '../../../test/Newcomer.ts';
-import { pressFirstButton } from '../../../test/pressFirstButton.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { Follower, searchFor, VISIT, VISITS } from '../../../test/Follower.ts';
 import { ONE_DAY, ONE_MINUTE } from '../../engine/util/intervals.ts';
-import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
-import type { UnitReference } from '../../units/families/StageRecord.ts';
-import { SPAWN } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { leadToGoal } from '../quests/leadToGoal.ts';
 import { Quest } from '../quests/Quest.ts';
 import { RepeatedQuests } from '../quests/RepeatedQuests.ts';
-import type { AdviceMove } from './AdviceMove.ts';
-import { Gathering } from './logics/Gathering.ts';
-import { UnitLocator } from './UnitLocator.ts';
 
 /**
  * `BOARD=xmas DAYS=8 npx vitest run leading` plays that board for so many days. At the beginning and at the end of each
  * visit the player follows each "Show me", each search for what a guest wants, and the hint after a pause, and it is told
  * where they have led him. STEPS=40 lets him follow each one until it counts. SEED is his own.
+ *
+ * With `QUESTS=rapunzel2 DAYS=4` he does nothing but what "Show me" shows at his quests, and each step is told.
  */
-const { BOARD, DAYS = '1', SEED = '1', STEPS = '1' } = process.env;
-const VISITS = 4;
-const VISIT = 10 * ONE_MINUTE;
-/** Until everything has landed that a touch brings. */
-const LANDING = 4000;
+const { BOARD, DAYS = '1', QUESTS, SEED = '1', STEPS = '1' } = process.env;
 /** Work is done, and there is energy again. */
 const PAUSE = 30 * ONE_MINUTE;
 const ENERGY = 60;
-
-/** All that a player can change. */
-function takeStock({ fogs, harvested, map, wands, workers }: Merge): string {
-  const units = map.listAvailableUnits(({ head }) => !head);
-  const count = (isCounted: (unit: Unit) => unknown) => units.filter(isCounted).length;
-  return JSON.stringify([
-    units.map((unit) => unit.getKey()).sort(),
-    [mirvane.lives.amount, wands, fogs.blocks.size, workers.listBusy().length, harvested.listIngredients()],
-    count((unit) => Array.isArray(unit.prizes)),
-    count((unit) => unit.findComponent('MakesOrder')?.isCooking()),
-    count((unit) => unit.findComponent('LockedComponent')?.isUnlockInProcess()),
-    units.map((unit) => unit.findComponent('Upgradable')?.progress ?? 0),
-  ]);
-}
-
-/** What the player finds at a unit that has nothing for him now. */
-function findReason(unit: Unit): string {
-  const { workers } = unit.game as Merge;
-  const mineable = unit.findComponent('Mineable');
-  if (workers.findAssigned(unit)) return 'being worked on';
-  if (unit.isLockedUnit()) return 'being unlocked';
-  if (unit.findComponent('Fruit')?.isGrowing()) return 'growing';
-  if (unit.findComponent('UnitsShopComponent')) return 'nothing free';
-  if (unit.findComponent('Customer')) return 'has a wish';
-  if (unit.findComponent('MakesOrder')) return 'has an order';
-  if (mineable && !mirvane.lives.canTake(mineable.getTask()?.energy ?? 0)) return 'no energy';
-  return (mineable || !unit.isBuilt()) && !workers.findFree() ? 'no worker' : 'nothing';
-}
-
-function drag(unit: Unit, { x, y }: Point): void {
-  unit.handleDragStart();
-  unit.handleDragMove(x, y);
-  unit.handleDragEnd();
-}
-
-/** Does what is shown, and answers what it was and whether anything came of it. */
-function follow(player: Newcomer, ask: (game: Merge) => void): string {
-  const { game } = player;
-  const { advice, map } = game;
-  let cell: Point | undefined;
-  let move: AdviceMove | undefined;
-  map.setScreenRect({ x: -map.width, y: map.width, width: 2 * map.width, height: 2 * map.width });
-  map.onAddTarget = (x, y) => {
-    cell = { x, y };
-  };
-  mirvane.openConfirmSpeedUpWindow = () => {};
-  game.windows.openCustomers = (guest) => guest?.exchange();
-  const subscription = advice.on('showHint', (shown) => {
-    move = shown;
-  });
-  ask(game);
-  subscription.clear();
-  advice.stopHint();
-  cell ??= move?.cells?.[0];
-  if (!cell) return 'told that there is nothing';
-  const before = takeStock(game);
-  const { x, y } = cell;
-  const fog = [...game.fogs.blocks.values()].find((block) => block.findTile(x, y));
-  if (fog) {
-    if (!fog.isAvailable()) return 'NOWHERE: fog behind fog';
-    return fog.open() ? 'opens fog' : 'next fog';
-  }
-  const unit = map.getUnitWithHead(x, y)!;
-  const kind = unit.getType();
-  const lit = (move?.mergeCluster ?? move?.highlight ?? []).map((each) => map.getUnit(each.x, each.y)!);
-  if (lit.length === 2) drag(lit[0]!, lit[1] as Unit & Point);
-  else if (lit.length > 2) {
-    // Where there is little room the first drags only bring them together.
-    const areApart = () => lit.every((each) => each.isOnBoard());
-    for (let tries = 0; tries < 3 && areApart(); tries++) player.gather(lit);
-    // Where there is none, others have to make way.
-    for (let tries = 0; tries < 6 && areApart(); tries++) {
-      const [from, to] = new Gathering(map, { units: lit, size: 2 }).findDrag()!;
-      drag(map.getUnit(from.x, from.y)!, to);
-    }
-  } else {
-    const reason = findReason(unit);
-    if (!unit.onTouchBeginEvent() && !unit.handleClick()) pressFirstButton(unit);
-    player.rest(LANDING);
-    return takeStock(game) === before ? `waits: ${kind}, ${reason}` : `uses ${kind}`;
-  }
-  player.rest(LANDING);
-  return takeStock(game) === before ? `NOWHERE: merge ${kind}` : `merges ${kind}`;
-}
 
 interface Task {
   name: string;
@@ -136,8 +42,6 @@ function listTasks({ customers, page, quests }: Merge): Task[] {
     return quest;
   };
   const wishes = customers.listActive().flatMap(({ recipe }) => recipe!.ingredients);
-  const search = (unit: UnitReference) => (game: Merge) =>
-    void UnitLocator.find(game, SPAWN, unit, { useStageForCustomerSearch: true });
   return [
     { name: 'pause', ask: (game) => game.advice.startInactiveHint({ forceHint: true }) },
     ...[...running, ...repeated].map((each) => ({
@@ -151,7 +55,7 @@ function listTasks({ customers, page, quests }: Merge): Task[] {
       .filter((wish) => !wish.isReady())
       .map(({ unit }) => ({
         name: `wish for ${typeOf(unit.code)}`,
-        ask: search(unit),
+        ask: searchFor(unit),
         count: ({ map }: Merge) => map.listAvailableUnits(unit).filter((each) => each.isBuilt()).length,
       })),
   ];
@@ -161,7 +65,8 @@ function listTasks({ customers, page, quests }: Merge): Task[] {
 type Results = Map<string, Map<string, number>>;
 
 function playAndAsk(page: PageId, seed: number, days: number, steps: number): Results {
-  const player = new Newcomer(seed, { page });
+  const follower = new Follower(seed, page);
+  const { player } = follower;
   const results: Results = new Map();
   const now = () => player.minutes * ONE_MINUTE;
   const askAll = () => {
@@ -181,7 +86,7 @@ function playAndAsk(page: PageId, seed: number, days: number, steps: number): Re
           player.rest(PAUSE);
           mirvane.lives.setAmount(ENERGY);
         }
-        result = follow(player, ask);
+        result = follower.follow(ask);
       }
       if (isReached()) result = 'COUNTS';
       const row = results.get(name) ?? new Map<string, number>();
@@ -225,8 +130,36 @@ it.each(['main', 'rapunzel', 'xmas'] as const)(
   },
 );
 
+it.each([
+  { page: 'main', days: 0.25, level: 4, blocks: 4 },
+  { page: 'rapunzel2', days: 1, level: 7, blocks: 6 },
+] as const)('leads whoever does nothing else over the fog of $page', ({ page, days, level, blocks }) => {
+  const follower = new Follower(1, page);
+  const { size } = follower.game.fogs.blocks;
+  follower.playQuests(days);
+  expect(follower.game.gameLevel.getLevel()).toBeGreaterThanOrEqual(level);
+  expect(size - follower.game.fogs.blocks.size).toBeGreaterThanOrEqual(blocks);
+  follower.player.leave();
+});
+
 it.runIf(BOARD)(
   'tells where hints lead',
   () => print(playAndAsk(BOARD as PageId, Number(SEED), Number(DAYS), Number(STEPS))),
+  60 * ONE_MINUTE,
+);
+
+it.runIf(QUESTS)(
+  'tells how far "Show me" leads',
+  () => {
+    const follower = new Follower(Number(SEED), QUESTS as PageId);
+    const { player } = follower;
+    const { size } = follower.game.fogs.blocks;
+    follower.playQuests(Number(DAYS), (quest, result) => {
+      const opened = size - follower.game.fogs.blocks.size;
+      const state = `level ${follower.game.gameLevel.getLevel()}, ${opened} blocks, ${player.reached.length} quests`;
+      process.stdout.write(`${(player.minutes / 1440).toFixed(3)}\t${state}\t${quest}: ${result}\n`);
+    });
+    player.leave();
+  },
   60 * ONE_MINUTE,
 );

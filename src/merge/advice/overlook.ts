@@ -14,7 +14,7 @@ import { Node } from '../../engine/Node.ts';
 import { getSafeArea } from '../../framework/ui/kit/scene.ts';
 import type { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
-import { findOverview, moveBoard, type Place } from './overview.ts';
+import { type Framing, findOverview, moveBoard } from './overview.ts';
 
 /** So far marks and clocks reach out of bars and icons, and so far from the edge of the screen all is seen. */
 const RIM = 20;
@@ -28,7 +28,7 @@ export function overlook(board: Map2dView, cells: readonly Point[]): void {
   if (!scroll) return;
   const pictures = cells.map((cell) => findPicture(board, cell));
   const bars = listBars();
-  let place: Place | undefined;
+  let place: Framing | undefined;
   for (let amount = cells.length; amount > 0 && !place; amount--)
     place = findClearPlace(scroll, pictures.slice(0, amount), bars);
   moveBoard(scroll, place ?? findOverview(board, cells.slice(0, 1)));
@@ -61,7 +61,7 @@ function findClearPlace(
   scroll: ScrollView,
   pictures: readonly Rect[],
   bars: readonly Rect[],
-): Place | undefined {
+): Framing | undefined {
   const area = rectSubPadding(getSafeArea(), padding(RIM, RIM));
   const group = pictures.reduce(rectUnion);
   const middle = rectGetCenter(group);

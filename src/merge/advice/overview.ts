@@ -14,12 +14,12 @@ export const EDGE = { x: 0.08, y: 0.12 };
 const ROUNDING = 0.005;
 
 /** How the board lies under its window. */
-export interface Place extends Point {
+export interface Framing extends Point {
   zoom: number;
 }
 
 /** Between the cells, and so far above them that all are seen, unless they lie too far apart for that. */
-export function findOverview(board: Map2dView, cells: readonly Point[]): Place {
+export function findOverview(board: Map2dView, cells: readonly Point[]): Framing {
   const scroll = board.scroll!;
   const places = cells.map(({ x, y }) =>
     board.convertToNodeSpace(board.animations.convertToWorldSpace(board.getUnitCenterPos(x, y))),
@@ -38,7 +38,7 @@ export function findOverview(board: Map2dView, cells: readonly Point[]): Place {
   return { ...scroll.normalizePoint(scroll.targetToPoint(middle), scroll.bordersAt(zoom)), zoom };
 }
 
-export function moveBoard(scroll: ScrollView, place: Place): void {
+export function moveBoard(scroll: ScrollView, place: Framing): void {
   scroll.runAction(new ScrollAction(place, { targetPoint: true }).easing(easeInOut(2)));
   // One that runs would go on to another zoom.
   if (place.zoom !== scroll.zoom || scroll.zoomHandler!.zoomRunning)

@@ -18,7 +18,7 @@ import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { AdviceMove } from '../advice/AdviceMove.ts';
 import type { MergeAdviceView } from '../advice/MergeAdviceView.ts';
-import { EDGE, findOverview, moveBoard, type Place } from '../advice/overview.ts';
+import { EDGE, type Framing, findOverview, moveBoard } from '../advice/overview.ts';
 import type { MergeTutorial } from './MergeTutorial.ts';
 import type { TutorialStep } from './MergeTutorials.ts';
 
@@ -47,7 +47,7 @@ export class MergeTutorialView extends Node {
   /** Seconds since the board was touched or moved. */
   private quietTime = 0;
   /** Where the board comes to rest, and how it looked there when a lesson came back. */
-  private goal: Place = { x: 0, y: 0, zoom: 1 };
+  private goal: Framing = { x: 0, y: 0, zoom: 1 };
   private rest = '';
 
   constructor(
@@ -149,12 +149,12 @@ export class MergeTutorialView extends Node {
     this.rest = this.describe(this.goal, move);
   }
 
-  private getPlace(): Place {
+  private getPlace(): Framing {
     const scroll = this.board.scroll!;
     return { ...scroll.getContainerPosition(), zoom: scroll.zoom };
   }
 
-  private describe({ x, y, zoom }: Place, { cells }: AdviceMove): string {
+  private describe({ x, y, zoom }: Framing, { cells }: AdviceMove): string {
     return JSON.stringify([Math.round(x), Math.round(y), zoom, cells]);
   }
 
@@ -189,7 +189,7 @@ export class MergeTutorialView extends Node {
     return this.calcShift(this.goal);
   }
 
-  private calcShift({ x, y, zoom }: Place): Shift {
+  private calcShift({ x, y, zoom }: Framing): Shift {
     const scroll = this.board.scroll!;
     const start = this.getPlace();
     const scale = zoom / start.zoom;

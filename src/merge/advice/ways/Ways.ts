@@ -1,0 +1,127 @@
+import { GetKey } from '../../../map2d/unitKeys.ts';
+import type { Merge } from '../../game/Merge.ts';
+import type { Place } from '../mergeable.ts';
+import { calcBuilding } from './costs.ts';
+import { listKinds, listWays } from './listWays.ts';
+import type { Way } from './Way.ts';
+
+/** What costs so much more may lie nearer. */
+const NEARLY = 1.2;
+/** The player seldom needs more of a kind. */
+const USUAL = 6;
+
+/** What the player does first. */
+export interface Beginning {
+  way: Way;
+  /** What he wants lies under this fog, and the first one waits for what he does. */
+  fogs: readonly string[];
+}
+
+/**
+ * What it costs the player to get one more of anything on the board as it is, and how he gets it. What is cheapest is
+ * settled first, and everything else builds on what is settled, so no way comes back to itself.
+ */
+export class Ways {
+  private readonly ways = new Map<string, Way[]>();
+  private readonly prices = new Map<string, number>();
+  /** By which way each thing is got. */
+  private readonly best = new Map<string, Way>();
+  /** What it takes to build a unit once the player has got it. */
+  private readonly building: ReadonlyMap<string, number>;
+
+  constructor(readonly game: Merge) {
+    this.building = new Map(listKinds(game).map((kind) => [GetKey(kind), calcBuilding(game, kind)]));
+    const open = new Map<Way, number>();
+    const users = new Map<string, Way[]>();
+    const queue: { way: Way; price: number }[] = [];
+    const put = (way: Way) => {
+      const price = this.calcPrice(way) + (this.building.get(way.brings) ?? 0);
+      queue.splice(findPlace(queue, price), 0, { way, price });
+    };
+    for (const way of listWays(game)) {
+      add(this.ways, way.brings, way);
+      for (const { key } of way.needs) add(users, key, way);
+      open.set(way, way.needs.length);
+      if (way.needs.length === 0) put(way);
+    }
+    for (let next = queue.pop(); next; next = queue.pop()) {
+      const { brings } = next.way;
+      if (this.prices.has(brings)) continue;
+      this.prices.set(brings, next.price);
+      this.best.set(brings, next.way);
+      for (const way of users.get(brings) ?? []) {
+        open.set(way, open.get(way)! - 1);
+        if (open.get(way) === 0 && !this.prices.has(way.brings)) put(way);
+      }
+    }
+  }
+
+  getPrice(key: string): number {
+    return this.prices.get(key) ?? Number.POSITIVE_INFINITY;
+  }
+
+  /** What each costs of those that the way brings, before it is built. Whoever wants few has no use for more. */
+  calcPrice({ amount, minutes, needs }: Way, wanted = USUAL): number {
+    const once = needs.reduce((sum, each) => sum + each.amount * this.getPrice(each.key), minutes);
+    return once * Math.max(1 / amount, 1 / wanted);
+  }
+
+  isOpen(way: Way): boolean {
+    return this.calcPrice(way) < Number.POSITIVE_INFINITY;
+  }
+
+  listTo(key: string): readonly Way[] {
+    return this.ways.get(key) ?? [];
+  }
+
+  /** Goes the cheapest of the ways back to where the player can begin. Of several places he sees the first one. */
+  begin(ways: readonly Way[], compare: (a: Place, b: Place) => number): Beginning | undefined {
+    const [cheapest] = ways
+      .filter((way) => this.isOpen(way) && !way.needs.some(({ key }) => this.leadsBack(key, way.brings)))
+      .sort((a, b) => this.calcPrice(a, 1) - this.calcPrice(b, 1));
+    if (!cheapest) return undefined;
+    let way = this.choose(cheapest, ways, compare);
+    const fogs = way.fog ? [way.fog] : [];
+    while (!isBeginning(way)) {
+      const { key } = way.needs[0]!;
+      way = this.choose(this.best.get(key)!, this.listTo(key), compare);
+      if (way.fog) fogs.unshift(way.fog);
+    }
+    const [supply] = [...(way.supplies ?? [])].sort(compare);
+    return { way: supply ? { ...way, place: supply } : way, fogs };
+  }
+
+  /** Whether it takes one of those to get it. */
+  private leadsBack(key: string, goal: string): boolean {
+    return key === goal || this.best.get(key)!.needs.some((need) => this.leadsBack(need.key, goal));
+  }
+
+  private choose(best: Way, ways: readonly Way[], compare: (a: Place, b: Place) => number): Way {
+    if (!best.place || !isBeginning(best)) return best;
+    const limit = NEARLY * this.calcPrice(best);
+    const [first] = ways
+      .filter((way) => way.place && isBeginning(way) && this.calcPrice(way) <= limit)
+      .sort((a, b) => compare(a.place!, b.place!));
+    return first!;
+  }
+}
+
+const isBeginning = ({ isAsking, needs, supplies }: Way) =>
+  needs.length === 0 || isAsking === true || (supplies?.length ?? 0) > 0;
+
+function add<Key, Value>(lists: Map<Key, Value[]>, key: Key, value: Value): void {
+  const list = lists.get(key);
+  if (list) list.push(value);
+  else lists.set(key, [value]);
+}
+
+/** The cheapest stands last. */
+function findPlace(queue: readonly { price: number }[], price: number): number {
+  let [low, high] = [0, queue.length];
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    if (queue[middle]!.price > price) low = middle + 1;
+    else high = middle;
+  }
+  return low;
+}

@@ -1,0 +1,58 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Unit } from '../../../map2d/Unit.ts';
+import { GetKey, getAllStagesTargets } from '../../../map2d/unitKeys.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { ListPrizeProb } from '../../../units/prizes/chests/chestPrizes.ts';
+import type { Merge } from '../../game/Merge.ts';
+import { groupKinds } from '../mergeable.ts';
+import { MINUTES } from './costs.ts';
+import { listHidden, listLifting } from './fogWays.ts';
+import { listGrowing, listOfKind, MIN_UNITS } from './kindWays.ts';
+import { listOfUnit } from './unitWays.ts';
+import { isOnCell, ROOM, type Way } from './Way.ts';
+
+/** Cells that are taken by what a unit gives. Chests take more. */
+const ROOM_TO_GIVE = 4;
+
+/** What can stand on the board. */
+export const listKinds = ({ page }: Merge): UnitReference[] =>
+  [...mirvane.families.listExpeditionCodes(page.id)].flatMap(getAllStagesTargets);
+
+/** All ways on the board as it is. */
+export function listWays(game: Merge): Way[] {
+  const { fogs, map } = game;
+  const units = map.listAvailableUnits().filter(isOnCell);
+  const present = new Set(units.map((unit) => unit.getKey()));
+  const amounts = new Map(groupKinds(units).map((kind) => [kind[0]!.getKey(), kind.length]));
+  const clearing = listClearing(units, amounts);
+  const room = clearing.length > 0 ? map.countEmptySlots() : Number.POSITIVE_INFINITY;
+  return [
+    ...clearing,
+    ...units.flatMap((unit) => {
+      const ways = listOfUnit(game, unit);
+      return ways.length > 0 && calcRoom(unit) > room ? ways.map(makeRoom) : ways;
+    }),
+    ...listKinds(game).flatMap((kind) => [
+      ...listGrowing(kind, amounts.get(GetKey(kind)) ?? 0),
+      ...(present.has(GetKey(kind)) ? [] : listOfKind(game, kind)),
+    ]),
+    ...listHidden(game),
+    ...[...fogs.blocks.values()].flatMap((block) => listLifting(game, block)),
+  ];
+}
+
+const calcRoom = (unit: Unit) => (unit.getData().chest ? ListPrizeProb(unit).maxAmount : 0) + ROOM_TO_GIVE;
+
+/** Whoever is built, or says himself what he needs, stays where he is. */
+const makeRoom = (way: Way): Way =>
+  way.isSite || way.isAsking ? way : { ...way, needs: [{ key: ROOM, amount: 1 }, ...way.needs] };
+
+/** Units that merge make room, and those that go at a touch. */
+function listClearing(units: readonly (Unit & Point)[], amounts: ReadonlyMap<string, number>): Way[] {
+  const start = { brings: ROOM, amount: 1, minutes: MINUTES.tap, needs: [] };
+  return [
+    ...[...amounts].flatMap(([merged, amount]) => (amount >= MIN_UNITS ? [{ ...start, merged }] : [])),
+    ...units.filter((unit) => unit.getData().collectible).map((place) => ({ ...start, place })),
+  ];
+}

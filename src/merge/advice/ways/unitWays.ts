@@ -1,0 +1,112 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Unit } from '../../../map2d/Unit.ts';
+import { GetKey } from '../../../map2d/unitKeys.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { StageRecord, UnitReference } from '../../../units/families/StageRecord.ts';
+import { listYield } from '../../../units/prizes/listYield.ts';
+import type { Recipe } from '../../../units/prizes/Recipes.ts';
+import { FOOD, FOOD_STAGE } from '../../components/food.ts';
+import { MakesOrder } from '../../components/MakesOrder.ts';
+import type { Merge } from '../../game/Merge.ts';
+import { calcUse, MINUTES, toMinutes, wait } from './costs.ts';
+import { listGifts, listOfGuest, listOrders } from './kindWays.ts';
+import { EXPERIENCE, isOnCell, need, WANDS, type Way } from './Way.ts';
+
+/** What a unit on the board gives as it is now. */
+export function listOfUnit(game: Merge, unit: Unit & Point): Way[] {
+  const data = unit.getData();
+  const start = { place: unit, needs: [] };
+  if (!unit.isBuilt())
+    return [{ ...start, brings: unit.getKey(), amount: 1, minutes: MINUTES.tap, isSite: true }];
+  return [
+    ...(isGiving(data) ? listGiven(game, unit, data) : []),
+    ...(data.unitsshop ? listGoods(unit) : []),
+    ...(data.upgradable?.moveToNextStage ? listOfCastle(game, unit) : []),
+    ...(data.makesorder ? listOfHero(game, unit) : []),
+    ...listOfGuest(game, unit, unit),
+    ...listGifts(game, unit).map((way) => ({ ...way, ...start })),
+  ];
+}
+
+/** Most units only merge. */
+const isGiving = ({ breakable, chest, feedable, fruit, mineable, tank }: StageRecord) =>
+  !!(breakable ?? chest ?? feedable ?? fruit ?? mineable ?? tank);
+
+function listGiven(game: Merge, unit: Unit & Point, data: StageRecord): Way[] {
+  const { feedable, fruit, mineable, prize, tank } = data;
+  const mined = unit.findComponent('Mineable')?.mined;
+  const minutes = calcUse(game, unit);
+  const bring = (brings: string, amount: number): Way => ({
+    brings,
+    amount,
+    minutes,
+    needs: [],
+    place: unit,
+  });
+  const tasks = mineable?.slice(mined) ?? [];
+  const experience = fruit?.exp ?? tasks.reduce((sum, { exp }) => sum + exp, 0) / Math.max(1, tasks.length);
+  return [
+    ...listYield(unit, mined).map((each) => bring(GetKey(each.unit), each.amount)),
+    ...(experience > 0 ? [bring(EXPERIENCE, experience)] : []),
+    ...(tank ? [bring(WANDS, tank.prize.amount)] : []),
+    ...(feedable ? FOOD.map((food) => ({ ...bring(WANDS, prize!.amount), needs: [need(food)] })) : []),
+  ];
+}
+
+function listGoods(unit: Unit & Point): Way[] {
+  const { tab } = unit.findComponent('UnitsShopComponent')!;
+  const shop = mirvane.unitsShop.getTab(tab);
+  const free = (left: number) => (left > 0 ? MINUTES.tap : wait(shop.getLeftTime()));
+  return shop.generateProducts().map((goods) => ({
+    ...{ brings: GetKey(goods.unit), amount: goods.amount, needs: [], place: unit },
+    minutes: goods.price ? MINUTES[goods.currency === 'coins' ? 'coins' : 'gold'] : free(goods.left),
+  }));
+}
+
+/** The last pieces of a material are brought to the site of its castle. */
+function listOfCastle({ map }: Merge, site: Unit & Point): Way[] {
+  const { code, stage } = site;
+  const { progress, stages } = site.findComponent('Upgradable')!;
+  const piece = { code, stage: site.getData().upgradable!.collectedStage! };
+  const supplies = map.listAvailableUnits((unit) => unit.equals(piece) && unit.isBuilt()).filter(isOnCell);
+  const missing = stages - progress - supplies.length;
+  const needs = missing > 0 ? [need(piece, missing)] : [];
+  const castle = GetKey({ code, stage: stage + 1 });
+  return [{ brings: castle, amount: 1, minutes: MINUTES.tap, needs, place: site, supplies }];
+}
+
+/** He cooks what he is asked for, and pays. */
+export function listOfHero(game: Merge, unit: Unit & Point): Way[] {
+  const maker = unit.findComponent('MakesOrder')!;
+  const { recipe, state } = maker;
+  if (!recipe) return listOrders(unit).map((way) => ({ ...way, needs: [], place: unit }));
+  const isCooked = state !== MakesOrder.STATE_RECIPE;
+  const minutes = MINUTES.tap + (isCooked ? wait(maker.getTimeLeft()) : toMinutes(recipe.time));
+  const food = isCooked ? { needs: [] } : findFood(game, recipe);
+  return recipe.prize.map((prize) => ({ brings: GetKey(prize), amount: 1, minutes, place: unit, ...food }));
+}
+
+/** Ripe fruit that lies on the board is picked at a touch. */
+function findFood({ harvested, map }: Merge, { ingredients }: Recipe): Pick<Way, 'needs' | 'supplies'> {
+  const missing = Object.entries(ingredients).map(([code, amount]) => {
+    const fruit: UnitReference = { code, stage: FOOD_STAGE };
+    const left = Math.max(0, amount - harvested.get(code));
+    const lying = map.listAvailableUnits(fruit).filter(isOnCell).slice(0, left);
+    return { fruit, lying, amount: left - lying.length };
+  });
+  return {
+    needs: missing.flatMap(({ fruit, amount }) => (amount > 0 ? [need(fruit, amount)] : [])),
+    supplies: missing.flatMap(({ lying }) => lying),
+  };
+}
+
+/** The player can use such units, which he may have to get first. */
+export function listUses(game: Merge, kinds: readonly UnitReference[]): Way[] {
+  const keys = new Set(kinds.map(GetKey));
+  const units = game.map.listAvailableUnits((unit) => keys.has(unit.getKey())).filter(isOnCell);
+  const use = { brings: '', amount: 1 };
+  return [
+    ...units.map((place) => ({ ...use, minutes: calcUse(game, place, 1), needs: [], place })),
+    ...kinds.map((kind) => ({ ...use, minutes: MINUTES.tap, needs: [need(kind)] })),
+  ];
+}
