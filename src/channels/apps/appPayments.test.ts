@@ -237,11 +237,12 @@ it('brings what was in a lost pack, though another one was looked at before the 
 });
 
 it.each([
-  'looks at another one, its money comes, pays',
-  'looks at another one, pays, its money comes',
-  'opens the game again, looks at another one, its money comes, pays',
-  'opens the game again, looks at another one, pays, its money comes',
-  'looks at another one, declines, its money comes',
+  'looks at another one; its money comes; pays',
+  'looks at another one; pays; its money comes',
+  'opens the game again; looks at another one; its money comes; pays',
+  'opens the game again; looks at another one; pays; its money comes',
+  'looks at another one; declines; its money comes',
+  'looks at another one; pays and hears of a failure, and its money comes in a lesson',
 ])('brings what was in a pack that is paid later, when the player %s', (events) => {
   player = visit(store);
   usePacks();
@@ -271,8 +272,20 @@ it.each([
       store.charge();
       store.confirm();
     },
+    'pays and hears of a failure, and its money comes in a lesson'() {
+      paid += PACKS[12] + PACKS[15];
+      mirvane.meta.focus = 'lesson';
+      store.charge();
+      page.purchaseAnswers!.onPurchaseResult('failure');
+      store.orders.unshift(late);
+      store.confirm('success', late);
+      player.pass(30);
+      mirvane.meta.focus = false;
+      mirvane.payments.showRestore();
+      player.pass(300);
+    },
   };
-  for (const event of events.split(', ')) {
+  for (const event of events.split('; ')) {
     steps[event]!();
     player.pass(30);
     mirvane.payments.showRestore();

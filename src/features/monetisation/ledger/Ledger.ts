@@ -182,8 +182,8 @@ export class Ledger {
 
   /**
    * Whether a payment that turns up has brought its goods. Where one of the same product has done so without a number,
-   * this is its number: its own is never told twice. If the money seems to have come for another purchase, the two change
-   * places, and what is still to be told brings what was in that one. So a clock that was set makes no goods.
+   * this is its number. If the money seems to have come for another purchase, the two change places: should there be a
+   * second payment, it brings what was in that one. So nothing comes twice because somebody has set the clock.
    */
   recognise(purchase: PurchaseRecord): boolean {
     const { paidTime = 0, paymentId } = purchase;
@@ -204,9 +204,7 @@ export class Ledger {
   // ---- what is owed
 
   findOwed(paymentId: string | undefined): PurchaseRecord | undefined {
-    return paymentId === undefined
-      ? undefined
-      : this.orders.owed.find((purchase) => purchase.paymentId === paymentId);
+    return this.orders.owed.find((purchase) => purchase.paymentId === paymentId);
   }
 
   /** It was paid for, and its goods are still to come. */
