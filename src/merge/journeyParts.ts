@@ -1,4 +1,5 @@
 import { boardViews, type InfoPanel } from '../map2d/view/boardViews.ts';
+import { listJourneyHints } from './advice/journeyHints.ts';
 import { journeyLogics } from './advice/journeyLogics.ts';
 import { Campaign } from './components/Campaign.ts';
 import { Climbable } from './components/Climbable.ts';
@@ -67,6 +68,7 @@ export function installJourneyParts(): void {
   });
   Object.assign(ofJourneys, {
     GrowingsPlanner,
+    listHints: listJourneyHints,
     logics: journeyLogics,
     MissionTrees,
     sweepBoard,

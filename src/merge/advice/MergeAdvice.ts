@@ -4,20 +4,11 @@ import { director } from '../../engine/Director.ts';
 import { EventEmitter } from '../../engine/EventEmitter.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { host, type TimerId } from '../../engine/host.ts';
-import { getAllStagesTargets, getPreviousStagesTargets } from '../../map2d/unitKeys.ts';
+import { getAllStagesTargets } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { UnitReference } from '../../units/families/StageRecord.ts';
-import {
-  DRAG,
-  HARVEST,
-  MERGE,
-  OPENFOG,
-  SPAWN,
-  SPEED_UP,
-  START_BUILDING,
-  START_MINING,
-} from '../game/events.ts';
+import { HARVEST, MERGE, OPENFOG, SPAWN, SPEED_UP, START_BUILDING, START_MINING } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
+import { ofJourneys } from '../game/ofJourneys.ts';
 import type { AdviceMove, AdviceOptions } from './AdviceMove.ts';
 import { isUsable } from './isUsable.ts';
 import type { MergeAdviceBaseLogic } from './logics/MergeAdviceBaseLogic.ts';
@@ -272,24 +263,22 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
 
   /** What helps most comes first. Answers the cell to which the board moves. */
   private chooseLogic(logic: string | undefined): Point | undefined {
-    const { fogs, map, page } = this.game;
+    const { fogs } = this.game;
     if (logic) {
       this.setLogic(logic);
       return undefined;
     }
-    const blocks = fogs.listReadyToOpen();
-    // Nobody is led away from the one that he is looking at.
-    const ready = blocks.find(({ head }) => head && map.isScreenCell(head.x, head.y)) ?? blocks[0];
+    const ready = fogs.findFogReadyToOpen();
     if (ready) {
       this.setLogic(OPENFOG, { targets: ready.id });
       return ready.head;
     }
-    const wands = this.canPayNextFog() && this.tryLogic(HARVEST, getAllStagesTargets('wands'));
+    const wands = this.canPayNextFog() && this.tryLogic(HARVEST, { targets: getAllStagesTargets('wands') });
     if (wands) return wands.cells?.[0];
-    const { gifts } = page.board;
-    const unfinished = gifts?.codes.flatMap((code) => getPreviousStagesTargets(code, gifts.lastStages));
-    const gift = unfinished && this.tryLogic(DRAG, unfinished);
-    if (gift) return gift.cells?.[0];
+    for (const [type, options] of ofJourneys.listHints?.(this.game) ?? []) {
+      const move = this.tryLogic(type, options);
+      if (this.canFollow(move)) return move!.cells![0];
+    }
     if (!fogs.isOpened('fog3') && this.canFollow(this.tryLogic(START_MINING))) return undefined;
     const merge = this.tryLogic(MERGE);
     if (isPlayableAdvert())
@@ -304,14 +293,14 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
     return undefined;
   }
 
-  /** The player has all that it takes. */
-  private canFollow({ cells: [cell] = [] }: AdviceMove = {}): boolean {
+  /** The player has all that it takes, as he always has when he drags something. */
+  private canFollow({ cells: [cell, drop] = [] }: AdviceMove = {}): boolean {
     const unit = cell && this.game.map.getUnit(cell.x, cell.y);
-    return unit !== undefined && isUsable(unit);
+    return drop !== undefined || (unit !== undefined && isUsable(unit));
   }
 
-  private tryLogic(type: string, targets?: readonly UnitReference[]): AdviceMove | undefined {
-    this.setLogic(type, { targets });
+  private tryLogic(type: string, options?: AdviceOptions): AdviceMove | undefined {
+    this.setLogic(type, options);
     return this.findMove();
   }
 
