@@ -1,5 +1,4 @@
 import { boardViews, type InfoPanel } from '../map2d/view/boardViews.ts';
-import { listJourneyHints } from './advice/journeyHints.ts';
 import { journeyLogics } from './advice/journeyLogics.ts';
 import { Campaign } from './components/Campaign.ts';
 import { Climbable } from './components/Climbable.ts';
@@ -68,7 +67,6 @@ export function installJourneyParts(): void {
   });
   Object.assign(ofJourneys, {
     GrowingsPlanner,
-    listHints: listJourneyHints,
     logics: journeyLogics,
     MissionTrees,
     sweepBoard,

@@ -1,12 +1,15 @@
 import { expect, it } from 'vitest';
 import { ShownBoard } from '../../../test/boardView.ts';
 import { lessonLegend } from '../../../test/lessons.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { mirvane } from '../../mirvane.ts';
 import { type AdviceTarget, findAdviceTarget } from './findAdviceTarget.ts';
 import { MergeAdviceView } from './MergeAdviceView.ts';
 import { UnitLocator } from './UnitLocator.ts';
+
+await fetchLateScripts();
 
 it('lets a group be seen behind what hides it, for as long as it points there', () => {
   const board = new ShownBoard({ rows: ['.....', '...s.', '.ttt.', 's.ss.'], legend: lessonLegend });

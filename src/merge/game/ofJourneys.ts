@@ -1,4 +1,3 @@
-import type { listJourneyHints } from '../advice/journeyHints.ts';
 import type { LogicClass } from '../advice/makeLogic.ts';
 import type { GrowingsPlanner } from '../planners/GrowingsPlanner.ts';
 import type { Merge } from './Merge.ts';
@@ -9,7 +8,6 @@ interface OfJourneys {
   sweepBoard(game: Merge, done: () => void): void;
   GrowingsPlanner?: typeof GrowingsPlanner;
   MissionTrees?: typeof MissionTrees;
-  listHints?: typeof listJourneyHints;
   /** Find moves with units that only they have. */
   logics?: Readonly<Record<string, LogicClass>>;
 }

@@ -54,10 +54,9 @@ export class Gathering {
     this.growFrom(units.map(cellOf));
     // Only where others are in the way can a heap elsewhere be cheaper, and only on free ground.
     if (!this.best || this.best.price >= size) {
-      const middle = getCenter(units.map(cellOf))!;
-      const ground = this.map
-        .listAvailableGrounds()
-        .sort((a, b) => getDistance(a, middle) - getDistance(b, middle));
+      const first = cellOf(units[0]!);
+      const ground = this.map.listAvailableGrounds();
+      ground.sort((a, b) => getDistance(a, first) - getDistance(b, first));
       const free = ground.filter(({ x, y }) => this.map.isEmpty(x, y));
       // Nothing is cheaper there than free cells alone, and the nearest come first.
       this.growFrom(this.best ? free : ground, size);
@@ -74,10 +73,8 @@ export class Gathering {
   }
 
   private growFrom(cells: readonly Point[], enough = 0): void {
-    for (const cell of cells) {
-      if (this.best && this.best.price <= enough) return;
-      this.grow([], 0, [cell], new Set([this.keyOf(cell)]));
-    }
+    for (const cell of cells)
+      if (!this.best || this.best.price > enough) this.grow([], 0, [cell], new Set([this.keyOf(cell)]));
   }
 
   /** Adds the open cells in every way that is not dearer than the best so far. What was seen is open, or was tried. */
