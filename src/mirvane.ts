@@ -110,7 +110,7 @@ interface SharedEvents {
   changeSceneSize: [];
   /** The player does something, which is told now and then. */
   notifyActive: [];
-  openInfoView: [];
+  openInfoView: [bringBack: () => void];
   closeInfoView: [];
   /** The player has got such a unit for the first time. */
   unitAvailable: [unit: UnitReference];

@@ -123,6 +123,12 @@ export class Shopper {
     if (mirvane.payments.purchaseProduct) mirvane.payments.onPurchaseResult(OVERLAY_CANCEL);
   }
 
+  /** So many milliseconds; what waits goes on waiting for as long as before. */
+  setClockAhead(time: number): void {
+    this.player.clock.setBack(-time);
+    this.world.ahead += time;
+  }
+
   async crash(): Promise<void> {
     this.world.leave();
     this.player.crash();

@@ -107,13 +107,15 @@ const xsolla: TestPortal = {
 
 const encode = (value: unknown) => encodeURIComponent(JSON.stringify(value));
 
-function describeToApp({ item, paymentId }: AppOrder): string {
+/** The token stands from the beginning, the number comes with the money. */
+function describeToApp({ item, paymentId }: AppOrder, isHeldBack = false): string {
   const { android: name } = mirvane.config.products[item]!.id!;
-  const receipt = { orderId: paymentId, purchaseToken: paymentId, productId: name, packageName: 'game' };
+  const orderId = isHeldBack ? undefined : paymentId;
+  const receipt = { orderId, purchaseToken: `token of ${paymentId}`, productId: name, packageName: 'game' };
   return encode({ name, receipt });
 }
 
-/** The store of Android's apps names each payment, and may hold it back. */
+/** The store of Android's apps numbers each payment, and may hold it back. */
 const android: TestPortal = {
   install(script) {
     const tell: PurchaseAnswers['onPurchaseResult'] = (...answer) =>
@@ -135,7 +137,7 @@ const android: TestPortal = {
           if (!payment) tell('cancel');
           else {
             const { isHeldBack, paymentId } = payment as Payment;
-            tell(isHeldBack ? 'pending' : 'success', describeToApp({ item, paymentId }));
+            tell(isHeldBack ? 'pending' : 'success', describeToApp({ item, paymentId }, isHeldBack));
           }
         });
       },
@@ -169,7 +171,10 @@ export class PortalWorld {
   private visits = 0;
   /** Those of which the game's server has not heard. */
   private untold: (() => void)[] = [];
-  private readonly backend: Backend = { db: new Libsql(':memory:'), now: () => host.now(), version: '1' };
+  /** Milliseconds by which somebody has set the player's clock ahead of everybody else's. */
+  ahead = 0;
+  private readonly now = () => host.now() - this.ahead;
+  private readonly backend: Backend = { db: new Libsql(':memory:'), now: this.now, version: '1' };
 
   constructor(private readonly source: string) {
     for (const table of portalPayments.tables) this.backend.db.exec(`CREATE TABLE ${table}`);
@@ -186,7 +191,7 @@ export class PortalWorld {
 
   /** The money is there; the game's server hears of it at once, or when it is told. */
   charge({ item, paymentId = randomUUID() }: Dialogue, isTold = true): TestPayment {
-    const order = { player: PLAYER, item, paymentId, time: host.now() };
+    const order = { player: PLAYER, item, paymentId, time: this.now() };
     const tell = () => this.serve('/testportal/buy/', order) as TestPayment;
     if (!isTold) this.untold.push(tell);
     const payment = isTold ? tell() : { paymentId, signature: '' };

@@ -7,8 +7,8 @@ const paths: Paths = {
   '/purchasevalidator/validate/': ({ body }, { db, now }) => {
     const order = findOrder(db, body.receipt, body.productId);
     if (!order) return { error: 'unknown purchase' };
-    if (order.paid > now() && !body.pending) return { error: 'not paid yet' };
-    return { receipt: { orderId: order.id } };
+    if (order.paid <= now()) return { receipt: { orderId: order.id } };
+    return body.pending ? { receipt: {} } : { error: 'not paid yet' };
   },
 
   /** The player's proofs come by the names of his subscriptions. */

@@ -74,7 +74,7 @@ it('confirms purchases that it has sold, and no others', async () => {
   expect([await validate('forged', '500gold'), await validate({}, ['500gold'])]).toEqual([refused, refused]);
   const { receipt: open } = await buy('500gold', 60_000);
   expect(await validate(open.purchaseToken, '500gold')).toEqual({ error: 'not paid yet' });
-  expect(await validate(open.purchaseToken, '500gold', true)).toHaveProperty('receipt');
+  expect(await validate(open.purchaseToken, '500gold', true)).toEqual({ receipt: {} });
 
   const { receipt: month } = await buy('subsmonth');
   const isActive = async (tokens: object) => (await ask('/subscriptions/get/me%2F1', { tokens }))[1];

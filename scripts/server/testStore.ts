@@ -30,15 +30,17 @@ export function findOrder(db: Backend['db'], token: unknown, product: unknown): 
   return query.get(textOf(token), textOf(product)) as Order | undefined;
 }
 
-/** As the store's plugin in the app hands it to the game. */
+/** As the store's plugin in the app hands it to the game. What is not paid yet has a token, and no number. */
 function describe({ id, product, token, paid }: Omit<Order, 'consumed'>, now: number) {
   const { price = 0, type } = products.get(product)!;
+  const isPaid = paid <= now;
+  const orderId = isPaid ? id : undefined;
   return {
     name: product,
     type: type ?? 'consumable',
-    orderId: id,
-    receipt: { purchaseToken: token, packageName: PACKAGE, productId: product, orderId: id },
-    purchaseState: paid <= now ? 0 : 2,
+    orderId,
+    receipt: { purchaseToken: token, packageName: PACKAGE, productId: product, orderId },
+    purchaseState: isPaid ? 0 : 2,
     price_amount_micros: Math.round(price * 1e6),
     price_currency_code: 'USD',
     /** Milliseconds until the money is there. */

@@ -22,9 +22,10 @@ interface StoreProduct {
 interface Order {
   name: string;
   type: PurchaseKind;
-  orderId: string;
+  /** There is none before it is paid. */
+  orderId?: string;
   receipt: { purchaseToken: string; packageName: string; productId: string };
-  /** Milliseconds until it is paid, as the server counted them. */
+  /** Milliseconds until then, as the server counted them. */
   wait: number;
 }
 
@@ -46,8 +47,8 @@ function getAccount(): string {
  */
 export class TestStore implements PurchasesPlugin {
   private products: StoreProduct[] = [];
-  /** What was bought and is not used up, with the time when it is paid. */
-  private orders: { order: Order; paid: number }[] = [];
+  /** What was bought and is not used up. */
+  private orders: Order[] = [];
 
   /** The real plugin knows its orders before the game starts, and so does this one. */
   static async open(): Promise<TestStore> {
@@ -81,13 +82,24 @@ export class TestStore implements PurchasesPlugin {
   }
 
   private addOrder(order: Order): void {
-    this.orders.push({ order, paid: Date.now() + order.wait });
-    if (order.wait > 0) setTimeout(() => this.tell('success', order), order.wait);
-    if (order.type === 'subscription') this.offerEnd(order);
+    this.orders.push(order);
+    if (!order.orderId)
+      setTimeout(() => this.bringMoney(order).catch((error) => console.warn(error)), order.wait);
+    else if (order.type === 'subscription') this.offerEnd(order.orderId);
+  }
+
+  /** With it comes the number; the token stays the same. */
+  private async bringMoney(unpaid: Order): Promise<void> {
+    const orders = await this.ask<Order[]>('orders');
+    const order = orders.find(({ receipt }) => receipt.purchaseToken === unpaid.receipt.purchaseToken);
+    this.orders = this.orders.filter((each) => each !== unpaid);
+    if (!order) return;
+    this.addOrder(order);
+    if (order.orderId) this.tell('success', order);
   }
 
   private removeOrder(orderId: string): void {
-    this.orders = this.orders.filter(({ order }) => order.orderId !== orderId);
+    this.orders = this.orders.filter((order) => order.orderId !== orderId);
     this.ask('consume', { orderId }).catch((error) => console.warn(error));
   }
 
@@ -136,34 +148,33 @@ export class TestStore implements PurchasesPlugin {
   }
 
   restore(): string {
-    const found = this.orders.find(({ order, paid }) => order.type === 'consumable' && paid <= Date.now());
-    return found ? encode(found.order) : '';
+    const found = this.orders.find(({ orderId, type }) => type === 'consumable' && orderId);
+    return found ? encode(found) : '';
   }
 
   consumePurchase(orderId: string): void {
-    const isUsedUp = ({ order }: { order: Order }) =>
-      order.orderId === orderId && order.type === 'consumable';
+    const isUsedUp = (order: Order) => order.orderId === orderId && order.type === 'consumable';
     if (this.orders.some(isUsedUp)) this.removeOrder(orderId);
   }
 
   /** Apple's store asks nobody: it tells by itself what was paid for, until the app has taken it. */
   tellUntaken(): void {
-    for (const { order, paid } of [...this.orders]) {
-      if (order.type !== 'consumable' || paid > Date.now()) continue;
+    for (const order of [...this.orders]) {
+      if (order.type !== 'consumable' || !order.orderId) continue;
       this.tell('success', order);
       this.removeOrder(order.orderId);
     }
   }
 
   getSubscriptionsTokens(): string {
-    const orders = this.orders.filter(({ order }) => order.type === 'subscription');
-    return encode(orders.map(({ order }) => ({ ...order.receipt, name: order.name })));
+    const orders = this.orders.filter(({ type }) => type === 'subscription');
+    return encode(orders.map(({ name, receipt }) => ({ ...receipt, name })));
   }
 
   // ---- what the player sees
 
   /** Players end subscriptions in their account at the store, which lies outside of the game. */
-  private offerEnd({ orderId }: Order): void {
+  private offerEnd(orderId: string): void {
     const button = document.createElement('button');
     button.className = 'test-store-account';
     button.textContent = 'Test store: end the subscription';

@@ -11,6 +11,7 @@ import { timeredThrottle } from '../../engine/util/callbacks.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { decodeWebViewData } from '../../engine/util/page.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { numberPayment } from '../../features/monetisation/ledger/numberPayment.ts';
 import { Payments } from '../../features/monetisation/payments/Payments.ts';
 import {
   CODE_CANCELLED,
@@ -27,6 +28,7 @@ import { formatPrice } from '../../framework/ui/text/formatNumbers.ts';
 import { mirvane } from '../../mirvane.ts';
 import {
   getProof,
+  isNumber,
   readPurchases,
   readRecords,
   readToken,
@@ -173,8 +175,16 @@ export class WebViewPayments extends Payments {
     plugin.purchase(name);
   }
 
-  private onStoreResult(code: string, text?: string, error?: string): void {
+  /** What the store says of one purchase. With its money comes its number. */
+  private read(text: string | undefined): StorePurchase | undefined {
     const [purchase] = readPurchases(text);
+    const { itemId, orderId, standIn } = purchase ?? {};
+    if (itemId && orderId && standIn) numberPayment(this.ledger, itemId, standIn, orderId);
+    return purchase;
+  }
+
+  private onStoreResult(code: string, text?: string, error?: string): void {
+    const purchase = this.read(text);
     const reason = decodeWebViewData(error);
     console.log(`Store: ${code}, order ${purchase?.paymentId}`, reason ?? '');
     if (code === 'success') this.onSuccess(purchase);
@@ -201,6 +211,11 @@ export class WebViewPayments extends Payments {
     this.confirm(
       purchase,
       (paymentId) => {
+        const { itemId, paymentId: known } = purchase;
+        if (itemId && known && paymentId && !isNumber(known)) {
+          numberPayment(this.ledger, itemId, known, paymentId);
+          purchase.paymentId = paymentId;
+        }
         if (paymentId || !this.isServerAsked())
           this.ledger.confirm(purchase, purchase.paymentId ?? paymentId);
         purchase.paymentId ??= paymentId;
@@ -250,16 +265,17 @@ export class WebViewPayments extends Payments {
 
   protected override _restore(): void {
     if (mirvane.platform.traits.store !== 'google') return;
-    const [purchase] = readPurchases(this.plugin.restore?.());
+    const purchase = this.read(this.plugin.restore?.());
     const product = purchase && Product.Create(purchase.name);
-    if (!product || !purchase.paymentId) return;
+    // Without a number it may still be unpaid.
+    if (!product || !purchase.orderId) return;
     console.log(`Store: order ${purchase.paymentId} has not come`);
     if (product.type === 'subscription') this.addSubscriptionTokens([purchase]);
     else this.keepFound(purchase);
   }
 
   protected override _consume({ paymentId }: PurchaseRecord): void {
-    if (paymentId) this.plugin.consumePurchase?.(paymentId);
+    if (paymentId && isNumber(paymentId)) this.plugin.consumePurchase?.(paymentId);
   }
 
   // ---- reports

@@ -101,8 +101,11 @@ class GoogleStore implements StoreOnTrial, PurchasesPlugin {
     this.orders.push({ name, receipt });
   }
 
+  /** What is not paid yet has no number. */
   confirm(code = 'success', order = this.orders.at(-1)): void {
-    page.purchaseAnswers!.onPurchaseResult(code, order && encode(order), '');
+    const receipt =
+      code === 'pending' ? { ...(order!.receipt as object), orderId: undefined } : order?.receipt;
+    page.purchaseAnswers!.onPurchaseResult(code, order && encode({ ...order, receipt }), '');
   }
 
   restore(): string {
@@ -234,10 +237,12 @@ it('brings what was in a lost pack, though another one was looked at before the 
 });
 
 it.each([
-  'looks at another one, its money comes, pays',
-  'looks at another one, pays, its money comes',
-  'opens the game again, looks at another one, its money comes, pays',
-  'opens the game again, looks at another one, pays, its money comes',
+  'looks at another one; its money comes; pays',
+  'looks at another one; pays; its money comes',
+  'opens the game again; looks at another one; its money comes; pays',
+  'opens the game again; looks at another one; pays; its money comes',
+  'looks at another one; declines; its money comes',
+  'looks at another one; pays and hears of a failure, and its money comes in a lesson',
 ])('brings what was in a pack that is paid later, when the player %s', (events) => {
   player = visit(store);
   usePacks();
@@ -256,6 +261,7 @@ it.each([
       player.pass(20);
     },
     'looks at another one': () => buyPack(15),
+    declines: () => store.confirm('cancel'),
     'its money comes'() {
       paid += PACKS[12];
       store.orders.push(late);
@@ -266,13 +272,39 @@ it.each([
       store.charge();
       store.confirm();
     },
+    'pays and hears of a failure, and its money comes in a lesson'() {
+      paid += PACKS[12] + PACKS[15];
+      mirvane.meta.focus = 'lesson';
+      store.charge();
+      page.purchaseAnswers!.onPurchaseResult('failure');
+      store.orders.unshift(late);
+      store.confirm('success', late);
+      player.pass(30);
+      mirvane.meta.focus = false;
+      mirvane.payments.showRestore();
+      player.pass(300);
+    },
   };
-  for (const event of events.split(', ')) {
+  for (const event of events.split('; ')) {
     steps[event]!();
     player.pass(30);
     mirvane.payments.showRestore();
     expect(gold() - before).toBe(paid);
   }
+});
+
+it('takes no later payment for one that never gets a number', () => {
+  player = visit(store);
+  const before = gold();
+  buy();
+  const receipt = { purchaseToken: 'present', productId: '500gold', packageName: 'game' };
+  store.confirm('success', { name: '500gold', receipt });
+  expect(gold() - before).toBe(200);
+  buy();
+  store.charge();
+  mirvane.payments.onPurchaseResult(OVERLAY_CANCEL);
+  player.pass(30);
+  expect([gold() - before, store.orders]).toEqual([400, []]);
 });
 
 it('looks at the store when a success names no purchase; that of Apple cannot be looked at', () => {

@@ -1,4 +1,5 @@
 import type { SubscriptionToken } from '../../boot/doors.ts';
+import { hashCode32 } from '../../engine/util/numbers.ts';
 import { decodeWebViewData } from '../../engine/util/page.ts';
 import type { PurchaseRecord } from '../../features/monetisation/payments/purchaseCodes.ts';
 import { Product } from '../../features/shop/Product.ts';
@@ -10,7 +11,10 @@ type Fields = Readonly<Record<string, unknown>>;
 export interface StorePurchase extends PurchaseRecord {
   /** How the store calls the product. */
   name: string;
+  /** Its number, which Google gives only when the money is there. */
   orderId?: string;
+  /** Stands for the number until then. */
+  standIn?: string;
   receipt?: unknown;
   packageName?: unknown;
   purchaseState?: unknown;
@@ -30,13 +34,23 @@ export function readRecords(text: string | undefined): Fields[] {
   }
 }
 
+const UNNUMBERED = 'unnumbered';
+/** A token is a proof, and told to nobody who does not need it. */
+const nameByToken = (token: unknown) => textOf(token) && UNNUMBERED + (hashCode32(token) >>> 0).toString(36);
+
+/** Of what stands for a number the store knows nothing. */
+export const isNumber = (paymentId: string): boolean => !paymentId.startsWith(UNNUMBERED);
+
 export function readPurchases(text: string | undefined): StorePurchase[] {
   return readRecords(text).flatMap((record) => {
     const name = textOf(record.name);
     const { receipt } = record;
-    const orderId = textOf(record.orderId) ?? (isRecord(receipt) ? textOf(receipt.orderId) : undefined);
+    const ofReceipt = isRecord(receipt) ? receipt : {};
+    const orderId = textOf(record.orderId) ?? textOf(ofReceipt.orderId);
+    const standIn = nameByToken(ofReceipt.purchaseToken);
     if (!name) return [];
-    return [{ ...record, name, orderId, paymentId: orderId, itemId: Product.SearchProductId(name) }];
+    const itemId = Product.SearchProductId(name);
+    return [{ ...record, name, orderId, standIn, paymentId: orderId ?? standIn, itemId }];
   });
 }
 

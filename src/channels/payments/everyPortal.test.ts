@@ -15,6 +15,7 @@ const WITH_SUBSCRIPTION = ['web_ok', 'facebook'];
 const WITHOUT_ANSWERS = ['mobile_mm', 'mygames', 'draugiem'];
 /** Without the game's server they cannot ask for money. */
 const WITH_SERVER = ['sp_mbga', 'mygames', 'draugiem'];
+const HOUR = 3600_000;
 /** There the money may come later. */
 const WITH_PATIENCE = ['android'];
 
@@ -75,6 +76,15 @@ async function play(source: string, seed: number): Promise<string | undefined> {
       isUnclear ||= !mirvane.payments.purchaseProduct;
       return shopper.decline(dialogue);
     },
+    async () => {
+      if (mirvane.payments.purchaseProduct) return;
+      const wanted = goods[draw(goods.length)]!;
+      log.push(`looks at ${wanted}`);
+      isUnclear ||= world.dialogues.length > 0;
+      await shopper.buy(wanted);
+      await shopper.pass(3);
+      await shopper.decline();
+    },
     () => {
       const dialogue = world.dialogues.at(-1);
       if (!dialogue || !mirvane.payments.purchaseProduct) return;
@@ -98,6 +108,12 @@ async function play(source: string, seed: number): Promise<string | undefined> {
       log.push('crash');
       isUnclear = false;
       return shopper.crash();
+    },
+    () => {
+      // Of a payment that is on its way nobody could tell any more in which pack it was made.
+      if (shopper.got !== shopper.paid) return;
+      log.push('sets the clock ahead');
+      shopper.setClockAhead(HOUR);
     },
     () => shopper.pass(1),
     () => shopper.pass(5),

@@ -48,6 +48,25 @@ it('whoever has declined once at My.Mail.Ru is served at once when he pays', asy
   await expectAll(shopper);
 });
 
+it.each(['web_ok', 'web_mm', 'kongregate'])(
+  'what was paid at %s before the network was lost comes once, whatever the clock says by then',
+  async (source) => {
+    const shopper = await Shopper.visit(source);
+    await shopper.buy(12);
+    await shopper.pass(3);
+    shopper.world.isAway = true;
+    await shopper.pay(undefined, { isTold: false });
+    for (const next of [12, 15] as const) {
+      await shopper.buy(next);
+      await shopper.pass(3);
+      await shopper.decline();
+      await shopper.pass(20);
+    }
+    shopper.setClockAhead(3600_000);
+    await expectAll(shopper);
+  },
+);
+
 /** What comes between a pack whose answer was lost and the next one. */
 const BETWEEN: Record<string, (shopper: Shopper) => unknown> = {
   'he has given up': (shopper) => shopper.giveUp(),

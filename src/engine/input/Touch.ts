@@ -4,8 +4,6 @@ import { host } from '../host.ts';
 /** A finger on the screen or a pressed mouse button. Places are in world units. */
 export class Touch {
   readonly startLocation: Point;
-  /** Milliseconds, by the page's clock. */
-  readonly startTime = host.now();
   previousLocation: Point;
   /** When the first tap of a double tap began, if this is its second one. */
   firstTapTime?: number;
@@ -13,6 +11,8 @@ export class Touch {
   constructor(
     readonly id: number,
     public location: Point,
+    /** Milliseconds, by the page's clock. */
+    readonly startTime = host.now(),
   ) {
     this.startLocation = location;
     this.previousLocation = location;

@@ -12,7 +12,7 @@ import { Touch } from './Touch.ts';
 import { type TouchHandlers, TouchListener } from './TouchListener.ts';
 
 /** Milliseconds between the beginnings of two taps that were meant as one. */
-const DOUBLE_TAP_TIME = 400;
+const DOUBLE_TAP_TIME = 500;
 
 /**
  * Brings input to the listeners: fixed priorities below 0 first, then the nodes' listeners, the node drawn last
@@ -129,9 +129,10 @@ export class InputDispatcher {
     return [...this.touches.values()];
   }
 
-  touchBegan(id: number, x: number, y: number): void {
+  /** While the game was busy, a touch has waited: whoever knows when it began says so. */
+  touchBegan(id: number, x: number, y: number, time?: number): void {
     this.touchCancelled(id);
-    const touch = new Touch(id, { x, y });
+    const touch = new Touch(id, { x, y }, time);
     const { lastTouch } = this;
     if (lastTouch && touch.startTime - lastTouch.startTime < DOUBLE_TAP_TIME) {
       const { x: lastX, y: lastY } = lastTouch.startLocation;

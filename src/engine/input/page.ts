@@ -1,4 +1,5 @@
 import type { Point, Rect } from '../geometry.ts';
+import { host } from '../host.ts';
 import { stage } from '../stage.ts';
 import { hasTouchScreen } from './devices.ts';
 import { inputDispatcher } from './dispatcher.ts';
@@ -80,7 +81,7 @@ export function bindPage(canvas: HTMLCanvasElement): () => void {
       }
       // The page's own text field loses the focus as it would on a press beside it.
       if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-      inputDispatcher.touchBegan(event.pointerId, x, y);
+      inputDispatcher.touchBegan(event.pointerId, x, y, host.now() - performance.now() + event.timeStamp);
     },
     { signal },
   );

@@ -63,5 +63,10 @@ it('names all that the buttons around the board need to open what they lead to',
   const needed = buttons.map((button) => press(button, player));
   expect(needed.filter((bundles) => bundles.length > 0).length).toBeGreaterThan(8);
   expect(needed.flat().filter((name) => !ahead.has(name))).toEqual([]);
+
+  const look = listBundlesAhead()[Symbol.iterator]();
+  expect(look.next().done).toBe(false);
+  // He travels.
   player.game.stop();
+  expect(look.next().done).toBe(true);
 });

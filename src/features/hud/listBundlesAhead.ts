@@ -16,8 +16,7 @@ function* listOpeners(): Iterable<Opener | undefined> {
   for (const { config } of toolbar.visible) yield findOpener(config.link?.window);
   yield openSettings;
   for (const icon of sideBar.icons) yield* icon.listOpeners();
-  const game = currentMerge();
-  if (game) yield* listUnitWindows(game);
+  yield* listUnitWindows(currentMerge()!);
 }
 
 const findBundle = (picture: UnitReference | string): string | undefined =>
@@ -33,12 +32,16 @@ function listBundles(open: Opener): readonly string[] {
     ]);
 }
 
-/** What the windows need that the player could open now, one after another. */
+/** What the windows need that the player could open now, one after another. It ends when he leaves the board. */
 export function* listBundlesAhead(): Iterable<readonly string[]> {
-  for (const open of listOpeners())
+  const openers = listOpeners()[Symbol.iterator]();
+  while (currentMerge()) {
+    const { value: open, done } = openers.next();
+    if (done) return;
     try {
       if (open) yield listBundles(open);
     } catch (error) {
       throwAsync(error);
     }
+  }
 }

@@ -41,7 +41,11 @@ const syncers: Record<string, Syncer> = {
         ...{ progressCompare, progress, level, episode, exp },
       };
     },
-    take: (info: object) => mirvane.user.updateInfo(info),
+    take: (info: object) => {
+      // The save of a level is found by the player's, and goes with the game that is given up.
+      if (mirvane.config.type !== 'merge') GameSyncer.removeInfo(SLOT_MAIN);
+      mirvane.user.updateInfo(info);
+    },
   },
   bonuses: {
     extract: () => mirvane.periodicBonus?.getInfo(),

@@ -5,6 +5,7 @@ import { type PageStorage, usePageStorage } from '../../../test/pageStorage.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { CustomSyncers } from '../../features/sync/CustomSyncers.ts';
+import { SyncIn } from '../../features/sync/SyncIn.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { Episode } from '../../levels/Episode.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
@@ -210,6 +211,25 @@ it('sends the save of the level that the player has come to, and takes it back',
   CustomSyncers.importerData.games!(sent as never);
   CustomSyncers.importerData.games!(over as never);
   expect(new TestLevel().begin().rewards.gold).not.toBe(17);
+});
+
+it('forgets how far it was in a level when another device has won it', () => {
+  const game = new TestLevel().begin();
+  game.addGoldReward(7);
+  game.storeSave();
+  DataLoader.flushAll();
+  const left = { ...storage } as unknown as Record<string, string>;
+  game.win();
+  const { users, games } = CustomSyncers.extractors;
+  const won = { users: users!(), games: games!() };
+  DataLoader.flushAll();
+  usePageStorage(left);
+  startLevels();
+  new SyncIn().process(won, () => {});
+  expect(look()).toMatchObject({ level: 9, gold: 417 });
+  const played = new TestLevel({}, {}, new Episode(1).getLevel(8)).begin();
+  played.win();
+  expect(mirvane.user.gold).toBe(417);
 });
 
 it('sends missions once a minute while a level is played, and when it ends', () => {

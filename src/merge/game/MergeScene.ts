@@ -1,13 +1,12 @@
 import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
+import { late } from '../../boot/resources/lateScripts.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { call, delay, easeIn, easeInOut, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
-import { type Point, rectContains, rectGetCenter, rectUnion } from '../../engine/geometry.ts';
-import { Node } from '../../engine/Node.ts';
+import { type Point, rectContains, rectGetCenter } from '../../engine/geometry.ts';
 import type { Pieces } from '../../engine/util/pieces.ts';
 import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
-import { getSafeArea } from '../../framework/ui/kit/scene.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { SCROLL_TO_DURATION, ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
@@ -41,9 +40,10 @@ import type { Worker } from '../workers/Worker.ts';
 import { WorkerView } from '../workers/WorkerView.ts';
 import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
 import { Merge } from './Merge.ts';
-import { moveClear } from './moveClear.ts';
 import { findNearestBundle, listBundlesInSight } from './sight.ts';
 import type { SweepWay } from './sweep.ts';
+
+const panels = late(() => import('../ui/info/makeNodeVisible.ts'));
 
 /** The board opens a little farther away, and comes nearer. */
 const OPENING_ZOOM = 0.8;
@@ -65,8 +65,6 @@ const WINDOWS = [
 const TAP_SOUNDS = 'zoom_sounds';
 /** The plane with its parcels: nobody waits for it. */
 const GUEST = 'specialoffer';
-/** The part of the screen in which panels are read, in shares of its half. */
-const VISIBLE = { left: 0.74, right: 0.74, top: 1 / 1.87, bottom: 0.8 };
 /** What lies behind the board reaches so far beyond the screen, and most of it moves by such a part of it. */
 const BACKGROUND_SCALE = 1.25;
 const PARALLAX = 0.08;
@@ -173,7 +171,8 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.game.onSubstractEnergy = this.createListener((amount: number, source: Unit) =>
       this.showSpentEnergy(amount, source),
     );
-    this.game.makeNodeVisible = this.createListener((node: Node) => this.makeNodeVisible(node));
+    this.game.makeNodeVisible = (node) =>
+      panels.whenThere(node.createListener(({ makeNodeVisible }) => makeNodeVisible(node, this)));
     bindWindows(this.game);
     this.game.specialOfferPlanner.canBeSeen = () => mirvane.bundleLoader.isLoaded(GUEST) && offers.areThere();
     this.game.followSweep = this.createListener((way, begin, done) => this.followSweep(way, begin, done));
@@ -263,35 +262,6 @@ export class MergeScene extends GameSceneBase<Merge> {
     view.setContentSize(this.scene.getContentSize());
     view.setPosition(this.getMiddle());
     this.centerHintView = this.scene.addChild(view);
-  }
-
-  /** What stands over a unit keeps clear of the bars at the top, whatever the zoom, and of the icons at the sides. */
-  private makeNodeVisible(node: Node): void {
-    const { scroll } = this;
-    const { left, right, top, bottom } = VISIBLE;
-    const { x, y } = scroll.calcNodeDelta(node, {
-      visibleBox: { left, right, bottom, top: top / scroll.zoom },
-    });
-    const scale = scroll.zoom * Node.GetHierarchyScale(scroll).x;
-    // The question mark stands half outside of its panel.
-    const box = [node, ...node.children].map((part) => part.getGlobalBoundingBox()).reduce(rectUnion);
-    const icons = (this.sideBar?.children ?? []).filter(
-      (slot) => slot.children.length > 0 && slot.isDisplayed(),
-    );
-    const from = scroll.getContainerPosition();
-    const goalOf = (way: Point) => ({ x: from.x + x - way.x / scale, y: from.y + y - way.y / scale });
-    const way = moveClear(
-      { ...box, x: box.x - x * scale, y: box.y - y * scale },
-      icons.map((icon) => icon.getGlobalBoundingBox()),
-      getSafeArea(),
-      // The board ends somewhere.
-      (each) => {
-        const back = scroll.backInside(goalOf(each));
-        return Math.hypot(back.x, back.y) < 1;
-      },
-    );
-    const goal = scroll.normalizePoint(goalOf(way));
-    scroll.runAction(new ScrollAction(goal, { targetPoint: true }).easing(easeInOut(2)));
   }
 
   private showSpentEnergy(amount: number, source: Unit): void {

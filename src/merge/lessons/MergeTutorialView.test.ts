@@ -7,6 +7,7 @@ import { director } from '../../engine/Director.ts';
 import { type Point, rectContains, rectOverlaps } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
+import { isNodeOnScene } from '../../framework/ui/kit/scene.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import type { Unit } from '../../map2d/Unit.ts';
@@ -15,6 +16,9 @@ import { findAdviceTarget } from '../advice/findAdviceTarget.ts';
 import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
 import { UnitLocator } from '../advice/UnitLocator.ts';
 import { OPENFOG } from '../game/events.ts';
+import type { MergeScene } from '../game/MergeScene.ts';
+import { InfoView } from '../ui/info/InfoView.ts';
+import { makeNodeVisible } from '../ui/info/makeNodeVisible.ts';
 import { MergeTutorials } from './MergeTutorials.ts';
 import { MergeTutorialView } from './MergeTutorialView.ts';
 
@@ -126,6 +130,30 @@ it.each(Object.values(phones))('keeps clear of the button of fog while that stil
   const spoken = findBubble()!.children.map((part) => part.getGlobalBoundingBox());
   expect(spoken.some((part) => rectOverlaps(part, button))).toBe(false);
 });
+
+it.each(Object.values(phones))(
+  'leaves an open panel alone, and brings back one that was swiped away',
+  (size) => {
+    open('wood_1', size);
+    pinch();
+    const { game, view } = board;
+    game.makeNodeVisible = (node) => makeNodeVisible(node, { scroll: view.scroll } as MergeScene);
+    board.pass(7);
+    const [{ x, y }] = game.advice.findMove()!.cells as [Point];
+    InfoView.DisplayInfo(board.unitAt(x, y));
+    board.pass(2);
+    const [panel] = board.viewAt(x, y).getAdditionalView('info')!.children as [Node];
+    const place = panel.getGlobalBoundingBox();
+    board.pass(8);
+    expect(panel.getGlobalBoundingBox()).toEqual(place);
+    for (let time = 0; time < 2; time++) {
+      swipe(3);
+      expect(isNodeOnScene(panel, 1, 1)).toBe(false);
+      board.pass(8);
+      expect(isNodeOnScene(panel, 1, 1)).toBe(true);
+    }
+  },
+);
 
 it('shows both ends of a long way, whatever lies between them', () => {
   open('wheat_3', phones['a phone'], ['a0000000aa', '..........']);

@@ -42,8 +42,8 @@ const STILL: Shift = { x: 0, y: 0, scale: 1 };
 export class MergeTutorialView extends Node {
   private dialogue: MinimalDialogue | undefined;
   private shown: { step: TutorialStep; move: AdviceMove | undefined } | undefined;
-  /** A panel on the board tells enough. */
-  private isInfoOpen = false;
+  /** There while a panel is open on the board, which tells enough: brings it back into sight. */
+  private bringInfoBack: (() => void) | undefined;
   /** Seconds since the board was touched or moved. */
   private quietTime = 0;
   /** Where the board comes to rest, and how it looked there when a lesson came back. */
@@ -69,14 +69,14 @@ export class MergeTutorialView extends Node {
     tutorial.on('finishTutorialStep', () => this.finishTutorialStep(), this);
     windows.on('openWindow', () => this.dialogue?.hide(), this);
     windows.on('closeWindows', () => this.dialogue?.showUp(), this);
-    eventBus.on('openInfoView', () => this.onInfo(true), this);
-    eventBus.on('closeInfoView', () => this.onInfo(false), this);
+    eventBus.on('openInfoView', (bringBack) => this.onInfo(bringBack), this);
+    eventBus.on('closeInfoView', () => this.onInfo(), this);
     this.scheduleUpdate();
   }
 
-  private onInfo(isOpen: boolean): void {
-    this.isInfoOpen = isOpen;
-    if (isOpen) this.dialogue?.hide();
+  private onInfo(bringBack?: () => void): void {
+    this.bringInfoBack = bringBack;
+    if (bringBack) this.dialogue?.hide();
     else this.dialogue?.showUp();
   }
 
@@ -135,7 +135,8 @@ export class MergeTutorialView extends Node {
     this.quietTime = isBusy ? 0 : this.quietTime + seconds;
     if (this.quietTime < PATIENCE) return;
     this.quietTime = 0;
-    this.bringBack(shown.step);
+    if (this.bringInfoBack) this.bringInfoBack();
+    else this.bringBack(shown.step);
   }
 
   private bringBack(step: TutorialStep): void {
@@ -244,7 +245,7 @@ export class MergeTutorialView extends Node {
   private createDialogue({ text, person, saidByUnit }: TutorialStep, rects: readonly Rect[]): void {
     if (!text) return;
     const items = typeof text === 'string' ? [text] : this.createRows(text);
-    const hided = this.isInfoOpen || mirvane.windows.isActive();
+    const hided = this.bringInfoBack !== undefined || mirvane.windows.isActive();
     this.dialogue = MinimalDialogue.create({ items, person, noPerson: saidByUnit, rects, hided });
     this.addChild(this.dialogue);
     this.dialogue.display();

@@ -18,7 +18,6 @@ import type { Ingredients } from '../save/Harvested.ts';
 import { calcIngredientsPrice } from './calcIngredientsPrice.ts';
 import { findIngredientSource } from './findIngredientSource.ts';
 
-const CONTROL = 'MenuBarGoldItem';
 /** Seconds that the player looks at where the ingredient comes from. */
 const LOOK = 1;
 
@@ -49,7 +48,7 @@ export class BuyIngredientsWindow extends Window {
         }),
       ],
     });
-    mirvane.meta.showControlsWhileFocused(CONTROL);
+    mirvane.meta.showControlsWhileFocused('MenuBarGoldItem');
   }
 
   private createContent(): Node {
@@ -101,9 +100,5 @@ export class BuyIngredientsWindow extends Window {
     game.map.onAddTarget(x, y);
     game.scrollToUnit({ x, y });
     this.scheduleOnce(() => this.displaySelf(), game.getScrollTotalTime() / 1000 + LOOK);
-  }
-
-  override onClose(): void {
-    mirvane.meta.hideControlsWhileFocused(CONTROL);
   }
 }

@@ -58,7 +58,7 @@ export class Ledger {
   listOpen(itemId: string): OpenPayment[] {
     return this.open
       .filter((payment) => payment.itemId === itemId && payment.state !== 'given')
-      .sort((one, other) => Number(!one.state) - Number(!other.state));
+      .sort((one, other) => rank(one) - rank(other));
   }
 
   /**
@@ -100,8 +100,9 @@ export class Ledger {
 
   /** Whether this is the number of another purchase, which has brought nothing yet. */
   isOfAnother({ openTime }: Product, paymentId: string | undefined): boolean {
-    const named = paymentId && this.open.find((payment) => payment.paymentId === paymentId);
-    return !!named && named.openTime !== openTime;
+    const isNamed = (payment: OpenPayment) =>
+      payment.paymentId === paymentId && payment.openTime !== openTime;
+    return !!paymentId && this.open.some(isNamed);
   }
 
   /** Whether purchases of this product with something else in them have brought nothing yet. */
@@ -148,7 +149,7 @@ export class Ledger {
    */
   consume(purchase: PurchaseRecord, isConfirmed: boolean): void {
     const { paymentId, isReported, isRestored, openTime = host.now() } = purchase;
-    const id = paymentId ?? `${OWN_ID}${host.now()}_${Math.floor(host.random() * 1e9)}`;
+    const id = paymentId ?? `${OWN_ID}${host.now()}_${host.random()}`;
     if (!this.isConsumed(id)) {
       const itemId = nameGoods(purchase);
       const content = this.takeContent(purchase);
@@ -181,7 +182,8 @@ export class Ledger {
 
   /**
    * Whether a payment that turns up has brought its goods. Where one of the same product has done so without a number,
-   * this is its number, unless the money came when a later purchase was open.
+   * this is its number. If the money seems to have come for another purchase, the two change places: should there be a
+   * second payment, it brings what was in that one. So nothing comes twice because somebody has set the clock.
    */
   recognise(purchase: PurchaseRecord): boolean {
     const { paidTime = 0, paymentId } = purchase;
@@ -190,10 +192,10 @@ export class Ledger {
     const all = this.listGiven().filter((payment) => payment.itemId === itemId && !payment.paymentId);
     const wasOpen = ({ openTime = 0 }: OpenPayment) => openTime < paidTime;
     const nameless = all.filter(wasOpen).at(-1) ?? all[0];
-    if (!nameless) return false;
-    const { openTime: givenTime = 0 } = nameless;
-    if (this.listOpen(itemId).some((later) => wasOpen(later) && (later.openTime ?? 0) > givenTime))
-      return false;
+    const other = this.findOpen(purchase);
+    if (!nameless || other?.paymentId) return false;
+    if (other && wasOpen(other) && !(wasOpen(nameless) && nameless.openTime! > other.openTime!))
+      other.openTime = nameless.openTime;
     nameless.paymentId = paymentId;
     this.setConsumed(paymentId);
     return true;
@@ -202,9 +204,7 @@ export class Ledger {
   // ---- what is owed
 
   findOwed(paymentId: string | undefined): PurchaseRecord | undefined {
-    return paymentId === undefined
-      ? undefined
-      : this.orders.owed.find((purchase) => purchase.paymentId === paymentId);
+    return this.orders.owed.find((purchase) => purchase.paymentId === paymentId);
   }
 
   /** It was paid for, and its goods are still to come. */
@@ -232,6 +232,9 @@ export class Ledger {
 export function findProduct({ itemId, productId, loadedId }: PurchaseRecord): Product | undefined {
   return Product.Create(itemId ?? productId ?? loadedId ?? '');
 }
+
+/** By age, and all that were declined before the others. */
+const rank = ({ openTime = 0, state }: OpenPayment) => (state ? openTime - host.now() : openTime);
 
 const nameGoods = (purchase: PurchaseRecord) => findProduct(purchase)?.itemId ?? '';
 

@@ -191,14 +191,14 @@ export abstract class Payments extends Readiness {
     purchase: PurchaseRecord | undefined = code === CODE_SUCCEED ? this.purchaseProduct : undefined,
     error?: unknown,
   ): void {
-    const { purchaseProduct, purchaseHandler } = this;
+    const { ledger, purchaseProduct, purchaseHandler } = this;
     const { paymentId } = purchase ?? {};
     const isSuccess = code === CODE_SUCCEED;
     if (isSuccess && this.isConsumed(paymentId)) {
       this.consumePurchase(purchase!);
       return;
     }
-    if (isSuccess && this.ledger.findOwed(paymentId)) return;
+    if (isSuccess && ledger.findOwed(paymentId)) return;
     const id = purchase && (purchase.itemId ?? purchase.productId ?? purchase.loadedId);
     const itemId = id && Product.SearchProductId(id);
     console.log(`Purchase result ${code} for ${itemId}, open: ${purchaseProduct?.itemId}`);
@@ -206,21 +206,21 @@ export abstract class Payments extends Readiness {
     const isAccepted =
       !!purchaseProduct &&
       (itemId ?? purchaseProduct.itemId) === purchaseProduct.itemId &&
-      !((isSuccess || isPending) && this.ledger.isOfAnother(purchaseProduct, paymentId));
+      !((isSuccess || isPending) && ledger.isOfAnother(purchaseProduct, paymentId));
     if (isPending && purchase) this.expectMoney(purchase, isAccepted ? purchaseProduct : undefined);
     if (isAccepted) {
       const { content, openTime } = purchaseProduct;
       if (isSuccess) Object.assign(purchase!, { content, openTime });
       else if ((code === CODE_CANCELLED || code === CODE_FAILED) && error !== TIMEOUT_CANCEL)
-        this.ledger.decline(purchaseProduct);
+        ledger.decline(purchaseProduct);
       this.purchaseProduct = undefined;
       this.purchaseHandler = undefined;
       this.clearCancelTimeout();
       purchaseHandler?.(code, purchase, error);
-    } else if (isSuccess && paymentId && this.ledger.recognise(purchase!)) this.consumePurchase(purchase!);
+    } else if (isSuccess && paymentId && ledger.recognise(purchase!)) this.consumePurchase(purchase!);
     else if (isSuccess && paymentId) {
       // It was not paid for in a purchase that is open. The player gets it as soon as he is free.
-      this.ledger.owe({ ...purchase, itemId });
+      ledger.owe({ ...purchase, itemId });
       this.showWhenFree();
     }
     if (!isAccepted || !isSuccess) this.restoreLater();
@@ -273,10 +273,12 @@ export abstract class Payments extends Readiness {
       this.consumePurchase(purchase);
       return;
     }
-    const open = ledger.findOpen(purchase, this.lookTime);
+    const { paymentId } = purchase;
+    // Of one that is owed nothing is open any more.
+    const open = ledger.findOwed(paymentId) ? undefined : ledger.findOpen(purchase, this.lookTime);
     // The open purchase has an answer of its own.
     if (purchaseProduct && open?.openTime === purchaseProduct.openTime) return;
-    if (open && purchase.paymentId) ledger.name(open, purchase.paymentId);
+    if (open && paymentId) ledger.name(open, paymentId);
     this.found ??= toFound({ ...purchase, content: ledger.findContent(purchase) });
     this.showWhenFree();
   }

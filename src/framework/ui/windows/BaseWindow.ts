@@ -256,7 +256,7 @@ export abstract class BaseWindow extends Node {
   // ---- touches beside the content
 
   private onTouchStart(touch: Touch): boolean {
-    return this.isDisplayed() && this.touchInShadow(touch) && mirvane.meta.checkEventNode(this);
+    return this.isDisplayed() && this.touchInShadow(touch) && mirvane.meta.checkEventNode(this, touch);
   }
 
   private onTouchEnd(touch: Touch): void {

@@ -173,6 +173,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
   onWindowLoadedOptions: WindowOptions = {};
   private builtMode: WideModeValue | undefined;
   private choices: Choices | undefined;
+  /** The controls of the interface that left it its room. */
+  private neighbours: readonly string[] | undefined;
   /** When the player saw it come to the top. */
   private readonly shownSince = new PastMoment();
   withBg = false;
@@ -557,11 +559,20 @@ export class Window extends BaseWindow implements AnimatedWindow {
     if (this.canBeShown()) {
       if (this.wantsOtherShape()) this.remake();
       if (!this.parent) return;
+      this.clearRoom();
       this.adjustWindow();
       this.persons?.update();
       this.shownSince.time = host.now();
     }
     super.displaySelf();
+  }
+
+  /** Counters that came with a window above go with it. */
+  private clearRoom(): void {
+    const { meta } = mirvane;
+    const { neighbours = meta.controls } = this;
+    meta.hideControlsWhileFocused(meta.controls.filter((name) => !neighbours.includes(name)));
+    this.neighbours = [...meta.controls];
   }
 
   override onShow(): void {

@@ -404,6 +404,27 @@ describe('placing', () => {
     expect(boxOf(tall).y + boxOf(tall).height).toBeGreaterThan(1230.5);
   });
 
+  it('comes back to where it stood when a window has closed that had brought a counter', () => {
+    const bar = stage.scene.addChild(new Node());
+    bar.setContentSize(1000, 84);
+    bar.setPosition(0, 1250);
+    Object.assign(stage.scene, { upMenuBar: bar });
+    class Shop extends Sample {
+      protected override onWindowLoaded() {
+        super.onWindowLoaded();
+        mirvane.meta.showControlsWhileFocused('MenuBarGoldItem');
+      }
+    }
+    const below = new Sample({ content: box(300, 2000) });
+    flow(() => below.open());
+    for (let i = 0; i < 10; i++) pass(100);
+    const before = boxOf(below);
+    new Shop().open().close();
+    for (let i = 0; i < 10; i++) pass(100);
+    expect(below.isCurrent()).toBe(true);
+    expect(boxOf(below)).toEqual(before);
+  });
+
   it('covers the screen from inside a scene that is scaled', () => {
     const inner = stage.scene.addChild(new Node());
     inner.setContentSize(1250, 1334);
@@ -547,6 +568,32 @@ it('buys nothing by the second tap of the double tap that has opened it', () => 
   pass(600);
   tap(place);
   expect(bought).toHaveBeenCalledTimes(1);
+});
+
+it('stays open under the double click that has opened it, though the game was busy meanwhile', () => {
+  const start = clock.now();
+  const click = (time: number) => {
+    inputDispatcher.touchBegan(1, 20, 20, start + time);
+    inputDispatcher.touchEnded(1, 20, 20);
+  };
+  const window = new Sample();
+  click(0);
+  pass(900);
+  flow(() => window.open());
+  click(200);
+  expect(window.closed).toBe(false);
+  click(900);
+  expect(window.closed).toBe(true);
+
+  // Whoever taps on and on gets through.
+  pass(1000);
+  const bare = new Sample({ noBackground: true, tapToContinue: true });
+  click(1850);
+  flow(() => bare.open());
+  click(2000);
+  expect(bare.closed).toBe(false);
+  click(2150);
+  expect(bare.closed).toBe(true);
 });
 
 it('counts on when the device is turned', () => {

@@ -19,7 +19,7 @@ export interface Cluster extends UnitReference {
   cells: readonly Point[];
 }
 
-const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
+export const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
 const TIMEOUT = 2500;
 const MIN_UNITS = 3;
 /** Counts more than any size of a group. */

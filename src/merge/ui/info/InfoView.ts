@@ -8,6 +8,7 @@ import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { Button } from '../../../framework/ui/Button.ts';
 import { HelpButton } from '../../../framework/ui/buttons/HelpButton.ts';
 import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
+import { isNodeOnScene } from '../../../framework/ui/kit/scene.ts';
 import { getScale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { CountDown } from '../../../framework/ui/time/CountDown.ts';
@@ -71,7 +72,9 @@ export class InfoView extends NineSlice {
     InfoView.CloseInfo();
     InfoView.CreateInfo(panel, unit);
     unit.playZoomSound();
-    mirvane.eventBus.trigger('openInfoView');
+    mirvane.eventBus.trigger('openInfoView', () => {
+      if (!isNodeOnScene(panel, 1, 1)) gameOf(unit).makeNodeVisible(panel);
+    });
   }
 
   private static CreateInfo(panel: Node, unit: Unit): void {
@@ -106,7 +109,10 @@ export class InfoView extends NineSlice {
 
   private static forgetPanel(unit: Unit): void {
     InfoView.latestParent = undefined;
-    gameOf(unit).setTimeout(() => mirvane.eventBus.trigger('closeInfoView'), CLOSED_DELAY);
+    gameOf(unit).setTimeout(() => {
+      // Another one may have opened meanwhile.
+      if (!InfoView.IsOpened()) mirvane.eventBus.trigger('closeInfoView');
+    }, CLOSED_DELAY);
   }
 
   static IsDisplayedFor(unit: Unit): boolean {

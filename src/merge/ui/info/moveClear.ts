@@ -1,4 +1,4 @@
-import { type Point, type Rect, rectOverlaps } from '../../engine/geometry.ts';
+import { type Point, type Rect, rectOverlaps } from '../../../engine/geometry.ts';
 
 /** Between a panel and an icon. */
 const GAP = 8;
