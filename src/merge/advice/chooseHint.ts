@@ -28,7 +28,7 @@ export function chooseHint(game: Merge): Point | undefined {
     const move = tryLogic(game, type, options);
     if (canFollow(game, move)) return move!.cells![0];
   }
-  if (!fogs.isOpened('fog3') && canFollow(game, tryLogic(game, START_MINING))) return undefined;
+  if (!fogs.isOpened('fog3') && canFollow(game, tryLogic(game, START_MINING))) return findOutOfSight(game);
   const merge = tryLogic(game, MERGE);
   if (isPlayableAdvert())
     advice.logics = [...advice.logics, ...PLAYABLE.flatMap((type) => makeLogic(game, type) ?? [])];
@@ -39,7 +39,13 @@ export function chooseHint(game: Merge): Point | undefined {
     !tryLogic(game, START_MINING)
   )
     advice.setLogic(SPAWN);
-  return undefined;
+  return findOutOfSight(game);
+}
+
+/** A move that the player does not see is none. */
+function findOutOfSight({ advice, map }: Merge): Point | undefined {
+  const [cell] = advice.findMove()?.cells ?? [];
+  return cell && !map.isScreenCell(cell.x, cell.y) ? cell : undefined;
 }
 
 function tryLogic({ advice }: Merge, type: string, options?: AdviceOptions): AdviceMove | undefined {
