@@ -89,6 +89,10 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Bestellungen bringen welche!',
   'Fog.clear.wandsLieAround': 'Es fehlen noch Zauberstäbe: %{wands}. Tipp die an, die hier herumliegen!',
+  'Fog.way.lift': 'Was du brauchst, ist noch versteckt. Mach hier auf!',
+  'Fog.way.wands': 'Was du brauchst, ist noch versteckt. Dafür fehlen dir Zauberstäbe: %{wands}',
+  'Fog.way.level': 'Was du brauchst, bleibt bis Level %{level} versteckt. Das hier bringt dich weiter!',
+  'Fog.way.unit': 'Was du brauchst, ist noch versteckt. So kommst du hin: %{castle}',
   OPEN: 'ÖFFNEN',
   'BuyFogWindow.tiles': 'Neue\u00a0Felder:\u00a0%{tiles}. Darauf:',
   'BuyFogWindow.valuables': 'Das findest du dort:',

@@ -89,6 +89,10 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Los pedidos las traen!',
   'Fog.clear.wandsLieAround': 'Aún faltan varitas: %{wands}. ¡Toca las que hay por aquí!',
+  'Fog.way.lift': 'Lo que necesitas sigue escondido. ¡Abre aquí!',
+  'Fog.way.wands': 'Lo que necesitas sigue escondido. Aún faltan varitas: %{wands}',
+  'Fog.way.level': 'Lo que necesitas sigue escondido hasta el nivel %{level}. ¡Esto te acerca!',
+  'Fog.way.unit': 'Lo que necesitas sigue escondido. Para llegar ahí: %{castle}',
   OPEN: 'ABRIR',
   'BuyFogWindow.tiles': 'Casillas\u00a0nuevas\u00a0de\u00a0tierra:\u00a0%{tiles}. En\u00a0ellas:',
   'BuyFogWindow.valuables': 'Lo que encontrarás allí:',

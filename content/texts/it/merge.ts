@@ -90,6 +90,10 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le ricevi con gli ordini!',
   'Fog.clear.wandsLieAround': 'Bacchette che mancano: %{wands}. Tocca quelle sparse qui in giro!',
+  'Fog.way.lift': 'Quello che ti serve è ancora nascosto. Apri qui!',
+  'Fog.way.wands': 'Quello che ti serve è ancora nascosto. Bacchette che mancano: %{wands}',
+  'Fog.way.level': 'Quello che ti serve resta nascosto fino al livello %{level}. Così ti avvicini!',
+  'Fog.way.unit': 'Quello che ti serve è ancora nascosto. Per arrivarci: %{castle}',
   OPEN: 'APRI',
   'BuyFogWindow.tiles': 'Nuove\u00a0caselle\u00a0di\u00a0terra:\u00a0%{tiles}. E\u00a0sopra:',
   'BuyFogWindow.valuables': 'Che cosa ci troverai:',

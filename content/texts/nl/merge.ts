@@ -89,6 +89,10 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Die krijg je voor bestellingen!',
   'Fog.clear.wandsLieAround': 'Je hebt nog toverstokken nodig: %{wands}. Tik op de stokken die hier liggen!',
+  'Fog.way.lift': 'Wat je zoekt, ligt nog verstopt. Open het hier!',
+  'Fog.way.wands': 'Wat je zoekt, ligt nog verstopt. Je hebt nog toverstokken nodig: %{wands}',
+  'Fog.way.level': 'Wat je zoekt, blijft verstopt tot level %{level}. Hiermee kom je dichterbij!',
+  'Fog.way.unit': 'Wat je zoekt, ligt nog verstopt. Zo kom je er: %{castle}',
   OPEN: 'OPEN',
   'BuyFogWindow.tiles': 'Nieuwe\u00a0vakjes\u00a0land:\u00a0%{tiles}. Met\u00a0daarop:',
   'BuyFogWindow.valuables': 'Dit vind je daar:',

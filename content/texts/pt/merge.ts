@@ -90,6 +90,10 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Os pedidos trazem mais!',
   'Fog.clear.wandsLieAround': 'Varinhas que faltam: %{wands}. Toque nas que estão por aqui!',
+  'Fog.way.lift': 'O que você quer ainda está escondido. Abra aqui!',
+  'Fog.way.wands': 'O que você quer ainda está escondido. Varinhas que faltam: %{wands}',
+  'Fog.way.level': 'O que você quer fica escondido até o nível %{level}. Isto deixa você mais perto!',
+  'Fog.way.unit': 'O que você quer ainda está escondido. Para chegar lá: %{castle}',
   OPEN: 'ABRIR',
   'BuyFogWindow.tiles': 'Quadradinhos\u00a0de\u00a0terra\u00a0nova:\u00a0%{tiles}. Neles\u00a0há:',
   'BuyFogWindow.valuables': 'O que você vai encontrar lá:',
