@@ -99,7 +99,7 @@ export class Follower {
     const fog = [...game.fogs.blocks.values()].find((block) => block.findTile(x, y));
     if (fog) {
       if (!fog.isAvailable()) return 'NOWHERE: fog behind fog';
-      return fog.open() ? 'opens fog' : 'next fog';
+      return fog.isReady() && fog.open() ? 'opens fog' : 'next fog';
     }
     const unit = map.getUnitWithHead(x, y)!;
     const kind = unit.getType();

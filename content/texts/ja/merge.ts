@@ -85,7 +85,7 @@ export const texts = {
   'Fog.clear.clearNow': '今すぐ開こう！',
   'Fog.clear.levelCondition': 'この霧は、レベル%{level}から晴らせるよ。杖が%{wands}本いる。',
   'Fog.clear.saleCondition': 'この土地は、レベル%{level}から買えるよ。',
-  'Fog.clear.buildCastle': '%{castle}があれば、ここが開くよ。',
+  'Fog.clear.buildCastle': '%{castle}があれば、新しい土地が開くよ。',
   'Fog.clear.notEnoughWands': 'この霧を晴らすには、杖があと%{wands}本いるよ。注文をこなそう！',
   'Fog.clear.wandsLieAround': '杖があと%{wands}本いるよ。このあたりの杖をタップしよう！',
   OPEN: '開く',

@@ -84,7 +84,7 @@ export const texts = {
   'Fog.clear.clearNow': '지금 열어요!',
   'Fog.clear.levelCondition': '이 안개는 레벨 %{level}부터 걷을 수 있어요. 요술봉이 %{wands}개 있어야 해요.',
   'Fog.clear.saleCondition': '이 땅은 레벨 %{level}부터 살 수 있어요.',
-  'Fog.clear.buildCastle': '이게 있으면 여기가 열려요: %{castle}',
+  'Fog.clear.buildCastle': '이게 있으면 새 땅이 열려요: %{castle}',
   'Fog.clear.notEnoughWands':
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 주문을 들어주면 생겨요!',
   'Fog.clear.wandsLieAround': '요술봉이 %{wands}개 더 있어야 해요. 이 근처에 있는 요술봉을 눌러 보세요!',

@@ -112,7 +112,7 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'и получите',
   'CenterHint.merge.unmergeableUnit': 'Это не соединяется.',
   'CenterHint.merge.buildFirst': 'Сначала нужно закончить работу.',
-  'CenterHint.merge.unlockFirst': 'Сначала нужно отпереть замок.',
+  'CenterHint.merge.unlockFirst': 'Сначала это нужно отпереть.',
   'CenterHint.merge.withered': 'Уберите их, и вырастут новые!',
   'Merge.MaxStage': 'Лучше уже не бывает!',
 

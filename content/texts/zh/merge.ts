@@ -84,7 +84,7 @@ export const texts = {
   'Fog.clear.clearNow': '现在就打开！',
   'Fog.clear.levelCondition': '到了%{level}级，用%{wands}根魔杖就能赶走这片雾',
   'Fog.clear.saleCondition': '到了%{level}级，就能买下这块地',
-  'Fog.clear.buildCastle': '有了它，这里就能打开：%{castle}',
+  'Fog.clear.buildCastle': '有了它，就能打开新土地：%{castle}',
   'Fog.clear.notEnoughWands': '赶走这片雾，还差%{wands}根魔杖。做订单就有！',
   'Fog.clear.wandsLieAround': '还差%{wands}根魔杖。点一下附近的魔杖就有！',
   OPEN: '打开',

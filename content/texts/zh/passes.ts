@@ -19,6 +19,6 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.badgeText': '最后机会',
   'PassLastChanceWindow.lowerText': '升上去，拿奖励！',
   'PassRewardIcon.ribbonText': '黄金',
-  'LocalPushes.PASS_UNCOMPLETED.Title': '再往上走！',
+  'LocalPushes.PASS_UNCOMPLETED.Title': '更上一层楼！',
   'LocalPushes.PASS_UNCOMPLETED': '通行证的下一级在等你，来接着往上走吧！',
 };

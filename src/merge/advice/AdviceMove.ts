@@ -32,7 +32,7 @@ export interface AdviceOptions {
   minUnits?: number;
   /** Equal units are lit instead of showing a drag. */
   highlight?: boolean;
-  /** Of those that are lit, the finger stays at the one nearest to here. */
+  /** Only those nearest to here are brought together; of those that are lit, the finger stays at the nearest one. */
   near?: Point;
   /** What a source has to give. */
   prizes?: List<UnitReference>;

@@ -1,27 +1,17 @@
-import { isPlayableAdvert } from '../../boot/shortcuts.ts';
+import { late } from '../../boot/resources/lateScripts.ts';
 import { runCleaners } from '../../engine/cleaners.ts';
 import { director } from '../../engine/Director.ts';
 import { EventEmitter } from '../../engine/EventEmitter.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { host, type TimerId } from '../../engine/host.ts';
-import { getAllStagesTargets, getPreviousStagesTargets } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { UnitReference } from '../../units/families/StageRecord.ts';
-import {
-  DRAG,
-  HARVEST,
-  MERGE,
-  OPENFOG,
-  SPAWN,
-  SPEED_UP,
-  START_BUILDING,
-  START_MINING,
-} from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import type { AdviceMove, AdviceOptions } from './AdviceMove.ts';
-import { isUsable } from './isUsable.ts';
 import type { MergeAdviceBaseLogic } from './logics/MergeAdviceBaseLogic.ts';
 import { makeLogic } from './makeLogic.ts';
+
+/** Newcomers have lessons at first. */
+const hints = late(() => import('./chooseHint.ts'));
 
 export interface HintStart {
   /** Called after two rounds. */
@@ -47,12 +37,6 @@ const LINGERING = 10;
 
 /** Up to the first level a short pause is enough, up to the last one a long pause. */
 const LEVELS = { short: 5, long: 15 };
-
-/** The moves that the playable advert shows. */
-const PLAYABLE = [SPAWN, HARVEST, START_MINING, SPEED_UP, START_BUILDING];
-
-/** What else there is to do, the best first. */
-const WORK = [START_MINING, SPAWN, START_BUILDING, HARVEST];
 
 interface AdviceEvents {
   showHint: [move: AdviceMove];
@@ -248,7 +232,13 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
       this.trigger('scrollTo', home);
       return;
     }
-    const cell = this.chooseLogic(options.logic);
+    let cell: Point | undefined;
+    if (options.logic) this.setLogic(options.logic);
+    else if (!hints.areThere()) return;
+    else
+      hints.whenThere(({ chooseHint }) => {
+        cell = chooseHint(game);
+      });
     this.inactiveHintRunning = !options.forceHint;
     const callback = options.once === false ? undefined : () => game.userStatus.reportUserAction();
     this.startHint({ callback, delay: options.delay });
@@ -268,59 +258,5 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
     const land = map.listAvailableGrounds();
     if (!map.getScreenCenterCell() || land.some(({ x, y }) => map.isScreenCell(x, y))) return undefined;
     return land.sort((a, b) => map.getCenterDistance(a) - map.getCenterDistance(b))[0];
-  }
-
-  /** What helps most comes first. Answers the cell to which the board moves. */
-  private chooseLogic(logic: string | undefined): Point | undefined {
-    const { fogs, map, page } = this.game;
-    if (logic) {
-      this.setLogic(logic);
-      return undefined;
-    }
-    const blocks = fogs.listReadyToOpen();
-    // Nobody is led away from the one that he is looking at.
-    const ready = blocks.find(({ head }) => head && map.isScreenCell(head.x, head.y)) ?? blocks[0];
-    if (ready) {
-      this.setLogic(OPENFOG, { targets: ready.id });
-      return ready.head;
-    }
-    const wands = this.canPayNextFog() && this.tryLogic(HARVEST, getAllStagesTargets('wands'));
-    if (wands) return wands.cells?.[0];
-    const { gifts } = page.board;
-    const unfinished = gifts?.codes.flatMap((code) => getPreviousStagesTargets(code, gifts.lastStages));
-    const gift = unfinished && this.tryLogic(DRAG, unfinished);
-    if (gift) return gift.cells?.[0];
-    if (!fogs.isOpened('fog3') && this.canFollow(this.tryLogic(START_MINING))) return undefined;
-    const merge = this.tryLogic(MERGE);
-    if (isPlayableAdvert())
-      this.logics = [...this.logics, ...PLAYABLE.flatMap((type) => makeLogic(this.game, type) ?? [])];
-    // Better a source without energy for it than nothing at all.
-    else if (
-      !merge &&
-      !WORK.some((type) => this.canFollow(this.tryLogic(type))) &&
-      !this.tryLogic(START_MINING)
-    )
-      this.setLogic(SPAWN);
-    return undefined;
-  }
-
-  /** The player has all that it takes. */
-  private canFollow({ cells: [cell] = [] }: AdviceMove = {}): boolean {
-    const unit = cell && this.game.map.getUnit(cell.x, cell.y);
-    return unit !== undefined && isUsable(unit);
-  }
-
-  private tryLogic(type: string, targets?: readonly UnitReference[]): AdviceMove | undefined {
-    this.setLogic(type, { targets });
-    return this.findMove();
-  }
-
-  /** With the wands that lie around the next block could be opened. */
-  private canPayNextFog(): boolean {
-    const { fogs, map, wands } = this.game;
-    const block = fogs.findBlockWithProgress();
-    if (!block) return false;
-    const lying = map.listAvailableUnits({ code: 'wands' });
-    return block.getOpenPrice() <= lying.reduce((sum, unit) => sum + (unit.getData().value ?? 0), wands);
   }
 }

@@ -1,11 +1,15 @@
 import { expect, it } from 'vitest';
 import { ShownBoard } from '../../../test/boardView.ts';
 import { lessonLegend } from '../../../test/lessons.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { mirvane } from '../../mirvane.ts';
+import { type AdviceTarget, findAdviceTarget } from './findAdviceTarget.ts';
 import { MergeAdviceView } from './MergeAdviceView.ts';
 import { UnitLocator } from './UnitLocator.ts';
+
+await fetchLateScripts();
 
 it('lets a group be seen behind what hides it, for as long as it points there', () => {
   const board = new ShownBoard({ rows: ['.....', '...s.', '.ttt.', 's.ss.'], legend: lessonLegend });
@@ -80,5 +84,21 @@ it('lights what has to be merged, clear of what hides it, until the player acts 
   board.pass(6);
   game.userStatus.reportUserAction();
   expect(look(0.1)).toEqual([false, false]);
+  game.stop();
+});
+
+it('points at the nearer button when two blocks of fog can be paid at once', () => {
+  const block = (x: number) => ({ positions: [{ x, y: 0 }], head: { x, y: 0 } });
+  const regions = { fog0: block(0), fog4_0: block(2), fog4_1: block(11) };
+  const board = new ShownBoard({ rows: ['............'], legend: lessonLegend, content: { regions } });
+  const { game } = board;
+  mirvane.user.level = 3;
+  game.fogs.calcFogStates();
+  game.map.setScreenRect({ x: 9, y: 0, width: 3, height: 1 });
+  game.setWands(100);
+  board.pass(3);
+  const button = FingerView.currentFinger?.parent as AdviceTarget | undefined;
+  const views = ['fog4_0', 'fog4_1'].map((id) => game.fogs.getBlockById(id)!.onGetView()!);
+  expect(views.map((each) => findAdviceTarget(each, ['openfog']) === button)).toEqual([false, true]);
   game.stop();
 });

@@ -93,7 +93,7 @@ it('leads to young plants that can be merged while the ripe one still grows', ()
   game.advice.on('showHint', shown);
   UnitLocator.find(game, 'harvest', { code: 'wheat', stage: 4 });
   expect(led.mock.lastCall?.[0]).toBeGreaterThan(1);
-  expect(shown.mock.lastCall?.[0].highlight).toHaveLength(3);
+  expect(shown.mock.lastCall?.[0].mergeCluster).toHaveLength(3);
 });
 
 it('leads to where most of those lie together that merge', () => {
@@ -161,18 +161,18 @@ it.each<[string, UnitPattern, string | undefined]>([
   expect(search(board, type, target)).toEqual({ isFound: key !== undefined, key });
 });
 
-it.each<[string, string, UnitPattern, number, string | undefined]>([
+it.each<[string, string, UnitPattern, number, string | undefined, string?]>([
   ['younger ones, of which one more is made', 'aaa.bb.c', { code: 'wood', stage: 1 }, 3, 'wood_0'],
-  ['what brings more of the kind that lacks least', 'aaaa.b.h', {}, 5, 'woodchest_0'],
+  ['what brings more of the kind that lacks least', 'aaaa.b.h', {}, 5, 'woodchest_0', 'Quest.find.few'],
   ['pieces of a crystal that is not there yet', 'mmm.....', { code: 'crystal', stage: 3 }, 3, 'crystal_2'],
-  ['nothing where nothing brings more', 'cc......', {}, 5, undefined],
-])('leads whoever has too few for a merge to %s', (_, row, target, minUnits, key) => {
+  ['nothing where nothing brings more', 'cc......', {}, 5, undefined, 'Quest.find.empty'],
+])('leads whoever has too few for a merge to %s', (_, row, target, minUnits, key, answer) => {
   const legend = { a: 'wood_0', b: 'wood_1', c: 'king_0', h: 'woodchest_0', m: 'crystal_2' };
   expect(search({ rows: [row, '........'], legend }, 'merge', target, { minUnits })).toEqual({
     isFound: key !== undefined,
     key,
   });
-  expect(notify).toHaveBeenCalledWith(key ? 'Quest.find.few' : 'Quest.find.empty');
+  expect(notify.mock.calls).toEqual(answer ? [[answer]] : []);
 });
 
 const growing = { code: 'wheat', stage: 3, sinceLastHarvest: 0 };

@@ -4,6 +4,7 @@ import { Equals, GetKey, getAllStagesTargets } from '../../map2d/unitKeys.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { CANOPEN } from '../fogs/FogBlock.ts';
 import {
   BUILD,
   BUY_FREE_UNIT,
@@ -23,6 +24,7 @@ import {
 import { findLargestGroup } from '../game/largestGroup.ts';
 import type { Merge } from '../game/Merge.ts';
 import { showMerge as showRecipe } from '../hints/hintContents.ts';
+import type { AdviceOptions } from './AdviceMove.ts';
 import { groupKinds, type Place } from './mergeable.ts';
 import { calcBuilding } from './ways/costs.ts';
 import { MIN_UNITS } from './ways/kindWays.ts';
@@ -57,26 +59,25 @@ const baseOf = (code: string | undefined) => code?.replace(/(chest|source|genera
 export const UnitLocator = {
   /** Answers whether there was one. The goal is an event of the game, and the unit that it is about. */
   find(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): boolean {
-    const { map } = game;
     const { minUnits = MIN_UNITS, monster } = options;
-    const found = type === MERGE && !monster ? listMerging(game, target, minUnits) : [];
+    const isMerge = type === MERGE && !monster;
+    const found = isMerge ? listMerging(game, target, minUnits) : [];
     if (found.length > 0) {
       showMerge(game, found, minUnits);
       return true;
     }
-    const isMerge = type === MERGE && !monster;
     // Wands come from orders.
     const goal = isMerge && target.code === 'wands' ? COMPLETE_ORDER : type;
-    const rank = (place: Place) => UnitLocator.getWeight(goal, target, place);
     const ways = new Ways(game);
     const missing = goal === MERGE ? findMissing(ways, target, minUnits) : undefined;
     const beginning = ways.begin(
       missing ? listNew(ways, [missing]) : UnitLocator.getTargetUnits(ways, goal, target, options),
-      compareBy(game, rank),
+      compareBy(game, (place) => UnitLocator.getWeight(goal, target, place)),
     );
-    if (goal === MERGE || !beginning) {
+    // Younger ones that merge into one that is missing explain themselves.
+    if (!beginning || (missing && !beginning.way.merged)) {
       const { code } = target;
-      const hasSome = missing !== undefined || (code && map.listAvailableUnits({ code }).length > 0);
+      const hasSome = missing ?? (code && game.map.listAvailableUnits({ code })[0]);
       mirvane.notification.create(hasSome ? 'Quest.find.few' : 'Quest.find.empty');
     }
     if (beginning) lead(game, beginning);
@@ -111,7 +112,7 @@ export const UnitLocator = {
     if (monster) return UnitLocator.getMonsters(game, monster).map(goTo);
     const kinds = UnitLocator.getSpawnTargets(game, target);
     const others = () => {
-      const named = UnitLocator.getSpawnTargets(game, target, getFindTargets);
+      const named = getFindTargets ? UnitLocator.getSpawnTargets(game, target, getFindTargets) : [];
       const kin = isFarOff ? UnitLocator.getSpawnTargets(game, { type: typeOf(target.code)! }) : [];
       return [...listUses(game, named), ...listNew(ways, kin)];
     };
@@ -170,7 +171,10 @@ export const UnitLocator = {
   getBuildUnits(ways: Ways, target: UnitPattern): readonly Way[] {
     const isBuilt = (kind: UnitReference) => calcBuilding(ways.game, kind) > 0 || isLast(kind);
     const kinds = UnitLocator.getSpawnTargets(ways.game, target).filter(isBuilt);
-    return kinds.flatMap((kind) => ways.listTo(GetKey(kind)));
+    return kinds.flatMap((kind) => {
+      const building = calcBuilding(ways.game, kind);
+      return ways.listTo(GetKey(kind)).map((way) => ({ ...way, minutes: way.minutes + building }));
+    });
   },
 };
 
@@ -199,52 +203,64 @@ function listMerging(game: Merge, target: UnitPattern, minUnits: number): (Unit 
 
 /** Of which kind the player gets as many as it takes with the least effort. */
 function findMissing(ways: Ways, target: UnitPattern, minUnits: number): UnitReference | undefined {
-  const kinds =
-    target.code !== undefined && target.stage !== undefined
-      ? [{ kind: target as UnitReference, amount: 0 }]
-      : groupKinds(ways.game.map.listAvailableUnits(target)).map(([unit, ...others]) => ({
-          ...{ kind: { code: unit!.code, stage: unit!.stage }, amount: 1 + others.length },
-        }));
+  const there = groupKinds(ways.game.map.listAvailableUnits(target)).map(([unit, ...others]) => ({
+    ...{ kind: { code: unit!.code, stage: unit!.stage }, amount: 1 + others.length },
+  }));
+  const isNamed = target.code !== undefined && target.stage !== undefined;
+  const kinds = there.length > 0 || !isNamed ? there : [{ kind: target as UnitReference, amount: 0 }];
   const [best] = kinds
-    .map(({ kind, amount }) => ({ kind, price: (minUnits - amount) * ways.getPrice(GetKey(kind)) }))
+    .map(({ kind, amount }) => ({ kind, price: ways.getPrice(GetKey(kind), minUnits - amount) }))
     .filter(({ price }) => price < Number.POSITIVE_INFINITY)
     .sort((a, b) => a.price - b.price);
   return best?.kind;
 }
 
+/** Shows where most of them lie together, and how they are brought to merge. */
 function showMerge(game: Merge, units: readonly (Unit & Point)[], minUnits: number): void {
   const { advice, map } = game;
   const alike = units.filter((unit) => unit.equals(units[0]));
-  const best = findLargestGroup(map, alike)[0] as Unit & Point;
-  const near = { x: best.x, y: best.y };
-  // It would take the finger along when it ends.
-  advice.stopHint();
-  const kinds = new Map(units.map(({ code, stage }) => [GetKey({ code, stage }), { code, stage }]));
-  advice.setLogic(MERGE, { targets: [...kinds.values()], minUnits, highlight: true, near });
-  advice.startLeading();
-  const group = [...alike]
-    .sort((a, b) => getDistanceChebyshev(best, a) - getDistanceChebyshev(best, b))
-    .slice(0, minUnits)
-    .map(({ x, y }) => ({ x, y }));
+  const { code, stage, x, y } = findLargestGroup(map, alike)[0] as Unit & Point;
+  const nearest = [...alike].sort(
+    (a, b) => getDistanceChebyshev({ x, y }, a) - getDistanceChebyshev({ x, y }, b),
+  );
+  const group = nearest.slice(0, minUnits).map((unit) => ({ x: unit.x, y: unit.y }));
   if (group.length > 1) advice.trigger('overlook', group);
-  else game.scrollToUnit(near);
-  map.onAddTarget(near.x, near.y);
+  else game.scrollToUnit({ x, y });
+  point(game, { x, y }, MERGE, { targets: { code, stage }, near: { x, y }, minUnits });
 }
 
 // ---- whatever else there is to do
 
+function explainMerge({ centerHint, map }: Merge, key: string): void {
+  const [unit] = map.listAvailableUnits((each) => each.getKey() === key);
+  const { code, stage } = unit!;
+  centerHint.create({ text: key, items: showRecipe({ code, stage }, unit!.getMergeUnit()!) });
+}
+
 function lead(game: Merge, { fogs, way }: Beginning): void {
-  const [fog] = fogs;
-  if (fog) tellWhatIsMissing(game, fog);
-  if (way.merged) {
-    const isMeant = (unit: Unit) => unit.getKey() === way.merged && unit.isMergeable(unit);
+  const { fog, merged } = way;
+  if (merged) {
+    const isMeant = (unit: Unit) => unit.getKey() === merged && unit.isMergeable(unit);
     showMerge(game, game.map.listAvailableUnits(isMeant).filter(isOnCell), MIN_UNITS);
-    return;
+  } else {
+    const { x, y } = way.place!;
+    game.scrollToUnit({ x, y });
+    if (fog && game.fogs.getBlockById(fog)?.state === CANOPEN)
+      point(game, { x, y }, OPENFOG, { targets: fog });
+    else point(game, { x, y });
   }
-  const { x, y } = way.place!;
-  game.advice.stopHint();
-  game.scrollToUnit({ x, y });
-  game.map.onAddTarget(x, y);
+  if (fogs[0]) tellWhatIsMissing(game, fogs[0]);
+  else if (merged) explainMerge(game, merged);
+}
+
+/** Points at the cell, and shows what the player does there. */
+function point({ advice, map }: Merge, { x, y }: Point, type?: string, options?: AdviceOptions): void {
+  // It would take the finger along when it ends.
+  advice.stopHint();
+  map.onAddTarget(x, y);
+  if (!type) return;
+  advice.setLogic(type, options);
+  advice.startLeading();
 }
 
 /** Whoever wants something under fog is led to what that waits for. */

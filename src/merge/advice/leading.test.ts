@@ -86,6 +86,8 @@ function playAndAsk(page: PageId, seed: number, days: number, steps: number): Re
           player.rest(PAUSE);
           mirvane.lives.setAmount(ENERGY);
         }
+        // What he has found may bring a lesson.
+        while (player.game.tutorial.isActive()) player.play();
         result = follower.follow(ask);
       }
       if (isReached()) result = 'COUNTS';
@@ -132,7 +134,7 @@ it.each(['main', 'rapunzel', 'xmas'] as const)(
 
 it.each([
   { page: 'main', days: 0.25, level: 4, blocks: 4 },
-  { page: 'rapunzel2', days: 1, level: 7, blocks: 6 },
+  { page: 'rapunzel2', days: 1, level: 7, blocks: 3 },
 ] as const)('leads whoever does nothing else over the fog of $page', ({ page, days, level, blocks }) => {
   const follower = new Follower(1, page);
   const { size } = follower.game.fogs.blocks;

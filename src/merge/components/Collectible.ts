@@ -51,7 +51,8 @@ export class Collectible implements Component {
     return { title: 'Collect', buttons: { valuable: { action: () => this.collect(), unit: this.unit } } };
   }
 
-  private isHeroFood(): boolean {
+  /** There has to be a hungry one. */
+  isHeroFood(): boolean {
     return HERO_FOOD.includes(this.unit.getType() ?? '');
   }
 

@@ -315,11 +315,11 @@ export class FogBlockView extends Node {
     return window;
   }
 
-  /** Once, when the block is the next one to open and nobody else explains anything. */
+  /** Once, when no other one is nearer to the player and nobody else explains anything. */
   private pointAtButton(button: Button): void {
     Object.assign(button, { adviceTarget: OPENFOG } satisfies Partial<AdviceTarget>);
     const { game } = this.block;
-    if (game.tutorial.isActive() || game.fogs.findAvailableFogBlock() !== this.block) return;
+    if (game.tutorial.isActive() || game.fogs.findFogReadyToOpen() !== this.block) return;
     const finger = FingerView.create({ scaleX: FINGER.scale, scaleY: FINGER.scale });
     button.addChild(finger).setPosition(button.width / 2, button.height / 2);
     finger.standardLoop({ delay: FINGER.delay, delayOnBegin: true, runOnce: true });

@@ -165,14 +165,15 @@ export class Fogs {
     return best;
   }
 
+  /** The player has all that it takes. Of several, the one that he has before him. */
   findFogReadyToOpen(): FogBlock | undefined {
-    return this.listReadyToOpen()[0];
-  }
-
-  listReadyToOpen(): FogBlock[] {
-    return [...this.blocks.values()].filter(
+    const ready = [...this.blocks.values()].filter(
       (block) => block.isAvailable() && !block.isMoney() && block.canOpen() && block.isReady(),
     );
+    // The button stands a row above.
+    const measure = ({ head }: FogBlock) =>
+      head ? this.game.map.getCenterDistance(head.x + 1, head.y - 1) : Infinity;
+    return ready.sort((a, b) => measure(a) - measure(b))[0];
   }
 
   // ---- what lies under it

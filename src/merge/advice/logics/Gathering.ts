@@ -54,9 +54,12 @@ export class Gathering {
     this.growFrom(units.map(cellOf));
     // Only where others are in the way can a heap elsewhere be cheaper, and only on free ground.
     if (!this.best || this.best.price >= size) {
+      const first = cellOf(units[0]!);
       const ground = this.map.listAvailableGrounds();
+      ground.sort((a, b) => getDistance(a, first) - getDistance(b, first));
       const free = ground.filter(({ x, y }) => this.map.isEmpty(x, y));
-      this.growFrom(this.best ? free : ground);
+      // Nothing is cheaper there than free cells alone, and the nearest come first.
+      this.growFrom(this.best ? free : ground, size);
     }
     return this.best?.drag;
   }
@@ -69,8 +72,9 @@ export class Gathering {
     return this.taken.has(this.keyOf(cell));
   }
 
-  private growFrom(cells: readonly Point[]): void {
-    for (const cell of cells) this.grow([], 0, [cell], new Set([this.keyOf(cell)]));
+  private growFrom(cells: readonly Point[], enough = 0): void {
+    for (const cell of cells)
+      if (!this.best || this.best.price > enough) this.grow([], 0, [cell], new Set([this.keyOf(cell)]));
   }
 
   /** Adds the open cells in every way that is not dearer than the best so far. What was seen is open, or was tried. */

@@ -19,7 +19,7 @@ export interface Cluster extends UnitReference {
   cells: readonly Point[];
 }
 
-const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
+export const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
 const TIMEOUT = 2500;
 const MIN_UNITS = 3;
 /** Counts more than any size of a group. */
@@ -60,7 +60,7 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
   }
 
   private findMoveHere(): AdviceMove | undefined {
-    const units = this.listAvailableUnits();
+    const units = this.keepNearest(this.listAvailableUnits());
     const crystal = this.useCrystal ? this.findNearestCrystal(units) : undefined;
     if (this.useCrystal && !crystal) return undefined;
     const needed = this.minUnits - (crystal ? 1 : 0);
@@ -69,6 +69,16 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     const listAll = () => [...groups, ...listSingles(alone)];
     if (this.highlight) return this.lightKind(listAll(), needed);
     return this.mergeGroup(groups, needed, crystal) ?? this.bringTogether(listAll(), needed, crystal);
+  }
+
+  /** Whoever is led to some of them is not shown others. */
+  private keepNearest(units: readonly Unit[]): readonly Unit[] {
+    const { highlight, near } = this;
+    if (!near || highlight) return units;
+    return units
+      .filter((unit) => unit.isMergeable(unit))
+      .sort((a, b) => getDistanceChebyshev(near, cellOf(a)) - getDistanceChebyshev(near, cellOf(b)))
+      .slice(0, this.minUnits);
   }
 
   private lightKind(clusters: readonly Cluster[], needed: number): AdviceMove | undefined {

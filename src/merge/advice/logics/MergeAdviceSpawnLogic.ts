@@ -10,8 +10,6 @@ import type { AdviceMove, AdviceOptions } from '../AdviceMove.ts';
 import { isWindowOnTop, UNITS_SHOP_WINDOW } from '../isWindowOnTop.ts';
 import { cellOf, MergeAdviceBaseLogic } from './MergeAdviceBaseLogic.ts';
 
-/** These give something whenever they are tapped. */
-const GIVING_TYPES = ['chest', 'unitsshop', 'rpcustomer'];
 /** At this level of the game a bush ripens as soon as a hint looks for fruit. */
 const RIPENING_LEVEL = 2;
 /** The window in which the units of a type give. */
@@ -51,12 +49,16 @@ export class MergeAdviceSpawnLogic extends MergeAdviceBaseLogic {
 
   /** Whether it gives what is wanted. On the way an idle hero takes an order, and a bush may ripen. */
   checkUnitPrizes(unit: Unit): boolean {
-    if (GIVING_TYPES.includes(unit.getType() ?? '')) return true;
+    // Whoever looks for just anything is led to no stall where nothing is free, and to no wish that he cannot fulfil.
+    const isIndifferent = !this.targets && this.prizes.length === 0;
+    const shop = unit.findComponent('UnitsShopComponent');
+    if (shop) return !isIndifferent || shop.hasGift();
+    const { chest, customer } = unit.getData();
+    if (chest || customer) return true;
     const maker = unit.findComponent('MakesOrder');
     if (maker) {
       if (maker.state === MakesOrder.STATE_EMPTY && !mirvane.windows?.isActive()) maker.order();
-      // Whoever looks for just anything is not led to a wish that he cannot fulfil.
-      if (!this.targets && this.prizes.length === 0) return maker.canCook() || maker.isReady();
+      if (isIndifferent) return maker.canCook() || maker.isReady();
       return this.holdsWanted(maker.createPrizeUnits());
     }
     const factory = unit.findComponent('Factory');

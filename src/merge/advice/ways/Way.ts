@@ -16,6 +16,8 @@ export interface Way {
   brings: string;
   /** So much at a time, on average. */
   amount: number;
+  /** So much and no more can be got by it. */
+  limit?: number;
   /** What it costs him to go it once, beside what he needs. */
   minutes: number;
   /** What he has to get first, and in this order. */

@@ -9,6 +9,10 @@ import type { Way } from './Way.ts';
 const NEARLY = 1.2;
 /** The player seldom needs more of a kind. */
 const USUAL = 6;
+/** More than is needed of anything that comes one by one. */
+const ENOUGH = 1_000_000;
+/** What each costs that nothing brings any more. */
+const SCARCE = 10_000;
 
 /** What the player does first. */
 export interface Beginning {
@@ -17,57 +21,93 @@ export interface Beginning {
   fogs: readonly string[];
 }
 
+/** Where something comes from, and what each one costs. */
+interface Supply {
+  way: Way;
+  price: number;
+}
+
+/** A way that still waits for something that it needs. */
+interface User {
+  way: Way;
+  missing: number;
+}
+
 /**
- * What it costs the player to get one more of anything on the board as it is, and how he gets it. What is cheapest is
- * settled first, and everything else builds on what is settled, so no way comes back to itself.
+ * What everything costs the player on the board as it is, and how he gets it. What is cheapest is settled first, and
+ * everything else builds on what is settled, so no way comes back to itself.
  */
 export class Ways {
   private readonly ways = new Map<string, Way[]>();
-  private readonly prices = new Map<string, number>();
-  /** By which way each thing is got. */
-  private readonly best = new Map<string, Way>();
+  /** The cheapest first; the last one may be without end. */
+  private readonly supplies = new Map<string, Supply[]>();
   /** What it takes to build a unit once the player has got it. */
   private readonly building: ReadonlyMap<string, number>;
 
   constructor(readonly game: Merge) {
     this.building = new Map(listKinds(game).map((kind) => [GetKey(kind), calcBuilding(game, kind)]));
     const open = new Map<Way, number>();
-    const users = new Map<string, Way[]>();
-    const queue: { way: Way; price: number }[] = [];
+    const users = new Map<string, User[]>();
+    const queue: Supply[] = [];
     const put = (way: Way) => {
       const price = this.calcPrice(way) + (this.building.get(way.brings) ?? 0);
       queue.splice(findPlace(queue, price), 0, { way, price });
     };
     for (const way of listWays(game)) {
       add(this.ways, way.brings, way);
-      for (const { key } of way.needs) add(users, key, way);
+      for (const { amount, key } of way.needs) add(users, key, { way, missing: amount });
       open.set(way, way.needs.length);
       if (way.needs.length === 0) put(way);
     }
-    for (let next = queue.pop(); next; next = queue.pop()) {
-      const { brings } = next.way;
-      if (this.prices.has(brings)) continue;
-      this.prices.set(brings, next.price);
-      this.best.set(brings, next.way);
-      for (const way of users.get(brings) ?? []) {
+    const stock = new Map<string, number>();
+    // Where there is some, but not enough, the player begins with what there is.
+    const putScarce = () => {
+      for (const [way, left] of open)
+        if (left > 0 && way.needs.every(({ key }) => stock.has(key))) {
+          open.set(way, 0);
+          put(way);
+        }
+      return queue.pop();
+    };
+    for (let next = queue.pop(); next; next = queue.pop() ?? putScarce()) {
+      const { brings, limit = ENOUGH } = next.way;
+      const before = stock.get(brings) ?? 0;
+      if (before >= ENOUGH) continue;
+      stock.set(brings, before + limit);
+      add(this.supplies, brings, next);
+      for (const { missing, way } of users.get(brings) ?? []) {
+        if (missing <= before || missing > before + limit) continue;
         open.set(way, open.get(way)! - 1);
-        if (open.get(way) === 0 && !this.prices.has(way.brings)) put(way);
+        if (open.get(way) === 0) put(way);
       }
     }
   }
 
-  getPrice(key: string): number {
-    return this.prices.get(key) ?? Number.POSITIVE_INFINITY;
+  /** Of so many, the cheapest first. */
+  getPrice(key: string, amount = 1): number {
+    let left = amount;
+    let sum = 0;
+    for (const { price, way } of this.supplies.get(key) ?? []) {
+      const taken = Math.min(left, way.limit ?? left);
+      sum += taken * price;
+      left -= taken;
+      if (left <= 0) return sum;
+    }
+    return this.supplies.has(key) ? sum + left * SCARCE : Number.POSITIVE_INFINITY;
   }
 
   /** What each costs of those that the way brings, before it is built. Whoever wants few has no use for more. */
   calcPrice({ amount, minutes, needs }: Way, wanted = USUAL): number {
-    const once = needs.reduce((sum, each) => sum + each.amount * this.getPrice(each.key), minutes);
+    const once = needs.reduce((sum, each) => sum + this.getPrice(each.key, each.amount), minutes);
     return once * Math.max(1 / amount, 1 / wanted);
   }
 
   isOpen(way: Way): boolean {
     return this.calcPrice(way) < Number.POSITIVE_INFINITY;
+  }
+
+  private findFirst(key: string): Way {
+    return this.supplies.get(key)![0]!.way;
   }
 
   listTo(key: string): readonly Way[] {
@@ -84,7 +124,7 @@ export class Ways {
     const fogs = way.fog ? [way.fog] : [];
     while (!isBeginning(way)) {
       const { key } = way.needs[0]!;
-      way = this.choose(this.best.get(key)!, this.listTo(key), compare);
+      way = this.choose(this.findFirst(key), this.listTo(key), compare);
       if (way.fog) fogs.unshift(way.fog);
     }
     const [supply] = [...(way.supplies ?? [])].sort(compare);
@@ -92,8 +132,10 @@ export class Ways {
   }
 
   /** Whether it takes one of those to get it. */
-  private leadsBack(key: string, goal: string): boolean {
-    return key === goal || this.best.get(key)!.needs.some((need) => this.leadsBack(need.key, goal));
+  private leadsBack(key: string, goal: string, seen = new Set<string>()): boolean {
+    if (key === goal || seen.has(key)) return key === goal;
+    seen.add(key);
+    return this.findFirst(key).needs.some((need) => this.leadsBack(need.key, goal, seen));
   }
 
   private choose(best: Way, ways: readonly Way[], compare: (a: Place, b: Place) => number): Way {

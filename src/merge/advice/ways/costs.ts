@@ -33,7 +33,7 @@ function calcEnergy({ page }: Merge, amount = 0): number {
 /** One stroke of the work at a source, on average. */
 export function calcMining(game: Merge, tasks: readonly MiningTask[] = []): number {
   const sum = tasks.reduce((all, { energy, time }) => all + calcEnergy(game, energy) + toMinutes(time), 0);
-  return MINUTES.tap + sum / Math.max(1, tasks.length);
+  return sum / Math.max(1, tasks.length);
 }
 
 /** Until a unit is built of which the player has got the site. */
@@ -42,23 +42,25 @@ export function calcBuilding(game: Merge, { code, stage }: UnitReference): numbe
   return toMinutes(buildable) + calcEnergy(game, creatable?.energy);
 }
 
+/** Until somebody is free to begin at the unit. Whoever works there already is waited for. */
+export function calcStart({ workers }: Merge, unit: Unit): number {
+  const worker = workers.findAssigned(unit) ?? (workers.findFree() ? undefined : workers.findLeastBusy());
+  return MINUTES.tap + wait(worker?.getTimeLeft());
+}
+
 /** Until a unit gives what it has; of a source, that is what so many strokes bring on average. */
 export function calcUse(game: Merge, unit: Unit, strokes = Number.POSITIVE_INFINITY): number {
-  const { workers } = game;
-  const worker = workers.findAssigned(unit);
+  const worker = game.workers.findAssigned(unit);
   if (worker) return wait(worker.getTimeLeft());
-  if (!unit.isBuilt()) return calcBuilding(game, unit);
+  if (!unit.isBuilt()) return calcStart(game, unit) + calcBuilding(game, unit);
   const lock = unit.findComponent('LockedComponent');
-  const start = MINUTES.tap + (lock?.isLockActive() ? wait(lock.getTimeLeft()) : 0);
-  if (Array.isArray(unit.prizes)) return start;
+  const locked = lock?.isLockActive() ? wait(lock.getTimeLeft()) : 0;
+  if (Array.isArray(unit.prizes)) return MINUTES.tap + locked;
   const mine = unit.findComponent('Mineable');
   if (mine) {
-    const queue = workers.findFree() ? 0 : workers.findLeastBusy()?.getTimeLeft();
-    return (
-      start + wait(queue) + calcMining(game, unit.getData().mineable!.slice(mine.mined, mine.mined + strokes))
-    );
+    const tasks = unit.getData().mineable!.slice(mine.mined, mine.mined + strokes);
+    return calcStart(game, unit) + calcMining(game, tasks);
   }
-  return (
-    start + wait(unit.findComponent('Fruit')?.timeToReady() ?? unit.findComponent('Tank')?.getTimeLeft())
-  );
+  const left = unit.findComponent('Fruit')?.timeToReady() ?? unit.findComponent('Tank')?.getTimeLeft();
+  return MINUTES.tap + locked + wait(left);
 }

@@ -25,7 +25,7 @@ export function listHidden({ fogs, map }: Merge): Way[] {
       found.set(`${fog.id} ${brings}`, { brings, amount: 1, minutes: MINUTES.barred, needs: [], place });
     }
   }
-  return [...found.values()];
+  return [...found.values()].map((way) => ({ ...way, limit: way.amount }));
 }
 
 /** Behind a source that is rooted in the ground the player gets nowhere until it is worked off. */

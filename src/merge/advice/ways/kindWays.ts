@@ -22,10 +22,9 @@ const nextOf = ({ code, stage }: UnitReference) => GetKey({ code, stage: stage +
 export function listGrowing(kind: UnitReference, amount: number): Way[] {
   const { producer, unmergeable, value } = dataOf(kind);
   const merged = unmergeable ? undefined : getMergeUnit(kind);
-  const missing = Math.max(0, MIN_UNITS - amount);
-  const once = { amount: 1, minutes: MINUTES.tap, needs: missing > 0 ? [need(kind, missing)] : [] };
+  const once = { amount: 1, minutes: MINUTES.tap };
   return [
-    ...(merged ? [{ ...once, brings: GetKey(merged), merged: GetKey(kind) }] : []),
+    ...(merged ? listMerges(kind, amount).map((each) => ({ ...once, ...each, brings: GetKey(merged) })) : []),
     ...(producer && unmergeable && !isLast(kind)
       ? [{ brings: nextOf(kind), amount: 1, minutes: MINUTES.improving, needs: [need(kind), need(producer)] }]
       : []),
@@ -34,12 +33,24 @@ export function listGrowing(kind: UnitReference, amount: number): Way[] {
   ];
 }
 
+/** First those of which all are there, then the one for which some are missing. */
+function listMerges(kind: UnitReference, amount: number): Pick<Way, 'limit' | 'merged' | 'needs'>[] {
+  const merged = GetKey(kind);
+  const limit = Math.floor(amount / MIN_UNITS);
+  const rest = amount % MIN_UNITS;
+  return [
+    ...(limit > 0 ? [{ merged, limit, needs: [] }] : []),
+    ...(rest > 0 ? [{ merged, limit: 1, needs: [need(kind, MIN_UNITS - rest)] }] : []),
+    { merged, needs: [need(kind, MIN_UNITS)] },
+  ];
+}
+
 /** What a unit gives that the player has to get first. */
 export function listOfKind(game: Merge, kind: UnitReference): Way[] {
   const { feedable, fruit, mineable, prize, tank } = dataOf(kind);
   // A new plant bears fruit at once, and a source is worked off.
   const uses = fruit ? 1 : Math.max(1, mineable?.length ?? 0);
-  const minutes = uses * (fruit ? MINUTES.tap : calcMining(game, mineable));
+  const minutes = uses * (MINUTES.tap + calcMining(game, fruit ? [] : mineable));
   const needs = [need(kind)];
   return [
     ...listYield({ ...kind, isGrounded: () => 'grounded' in kind }).map(({ amount, unit }) => ({

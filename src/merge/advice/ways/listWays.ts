@@ -9,11 +9,12 @@ import { groupKinds } from '../mergeable.ts';
 import { MINUTES } from './costs.ts';
 import { listHidden, listLifting } from './fogWays.ts';
 import { listGrowing, listOfKind, MIN_UNITS } from './kindWays.ts';
-import { listOfUnit } from './unitWays.ts';
+import { isUsedUp, listOfUnit, type Yields } from './unitWays.ts';
 import { isOnCell, ROOM, type Way } from './Way.ts';
 
 /** Cells that are taken by what a unit gives. Chests take more. */
 const ROOM_TO_GIVE = 4;
+const MOST_ROOM = 40;
 
 /** What can stand on the board. */
 export const listKinds = ({ page }: Merge): UnitReference[] =>
@@ -23,19 +24,21 @@ export const listKinds = ({ page }: Merge): UnitReference[] =>
 export function listWays(game: Merge): Way[] {
   const { fogs, map } = game;
   const units = map.listAvailableUnits().filter(isOnCell);
-  const present = new Set(units.map((unit) => unit.getKey()));
+  // Of what is used up another one may be needed.
+  const lasting = new Set(units.filter((unit) => !isUsedUp(unit.getData())).map((unit) => unit.getKey()));
   const amounts = new Map(groupKinds(units).map((kind) => [kind[0]!.getKey(), kind.length]));
   const clearing = listClearing(units, amounts);
-  const room = clearing.length > 0 ? map.countEmptySlots() : Number.POSITIVE_INFINITY;
+  const room = clearing.length > 0 ? map.countEmptySlots() : MOST_ROOM;
+  const yields: Yields = new Map();
   return [
     ...clearing,
     ...units.flatMap((unit) => {
-      const ways = listOfUnit(game, unit);
-      return ways.length > 0 && calcRoom(unit) > room ? ways.map(makeRoom) : ways;
+      const ways = listOfUnit(game, unit, yields);
+      return room < MOST_ROOM && ways.length > 0 && calcRoom(unit) > room ? ways.map(makeRoom) : ways;
     }),
     ...listKinds(game).flatMap((kind) => [
       ...listGrowing(kind, amounts.get(GetKey(kind)) ?? 0),
-      ...(present.has(GetKey(kind)) ? [] : listOfKind(game, kind)),
+      ...(lasting.has(GetKey(kind)) ? [] : listOfKind(game, kind)),
     ]),
     ...listHidden(game),
     ...[...fogs.blocks.values()].flatMap((block) => listLifting(game, block)),

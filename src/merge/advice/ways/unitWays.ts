@@ -3,23 +3,28 @@ import type { Unit } from '../../../map2d/Unit.ts';
 import { GetKey } from '../../../map2d/unitKeys.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { StageRecord, UnitReference } from '../../../units/families/StageRecord.ts';
-import { listYield } from '../../../units/prizes/listYield.ts';
+import { listYield, type Yield } from '../../../units/prizes/listYield.ts';
 import type { Recipe } from '../../../units/prizes/Recipes.ts';
 import { FOOD, FOOD_STAGE } from '../../components/food.ts';
 import { MakesOrder } from '../../components/MakesOrder.ts';
 import type { Merge } from '../../game/Merge.ts';
-import { calcUse, MINUTES, toMinutes, wait } from './costs.ts';
+import { calcStart, calcUse, MINUTES, toMinutes, wait } from './costs.ts';
 import { listGifts, listOfGuest, listOrders } from './kindWays.ts';
 import { EXPERIENCE, isOnCell, need, WANDS, type Way } from './Way.ts';
 
-/** What a unit on the board gives as it is now. */
-export function listOfUnit(game: Merge, unit: Unit & Point): Way[] {
+/** What units of a kind give, by their keys. */
+export type Yields = Map<string, readonly Yield[]>;
+
+/** What a unit on the board gives as it is now. Many of them are alike, and to ask each is dear. */
+export function listOfUnit(game: Merge, unit: Unit & Point, yields: Yields): Way[] {
   const data = unit.getData();
   const start = { place: unit, needs: [] };
   if (!unit.isBuilt())
-    return [{ ...start, brings: unit.getKey(), amount: 1, minutes: MINUTES.tap, isSite: true }];
+    return [
+      { ...start, brings: unit.getKey(), amount: 1, limit: 1, minutes: calcStart(game, unit), isSite: true },
+    ];
   return [
-    ...(isGiving(data) ? listGiven(game, unit, data) : []),
+    ...(isGiving(data) ? listGiven(game, unit, yields) : []),
     ...(data.unitsshop ? listGoods(unit) : []),
     ...(data.upgradable?.moveToNextStage ? listOfCastle(game, unit) : []),
     ...(data.makesorder ? listOfHero(game, unit) : []),
@@ -32,9 +37,12 @@ export function listOfUnit(game: Merge, unit: Unit & Point): Way[] {
 const isGiving = ({ breakable, chest, feedable, fruit, mineable, tank }: StageRecord) =>
   !!(breakable ?? chest ?? feedable ?? fruit ?? mineable ?? tank);
 
-function listGiven(game: Merge, unit: Unit & Point, data: StageRecord): Way[] {
-  const { feedable, fruit, mineable, prize, tank } = data;
+function listGiven(game: Merge, unit: Unit & Point, yields: Yields): Way[] {
+  const { chest, feedable, fruit, mineable, prize, tank } = unit.getData();
   const mined = unit.findComponent('Mineable')?.mined;
+  const key = [unit.getKey(), mined, unit.isGrounded()].join();
+  const given = yields.get(key) ?? listYield(unit, mined);
+  yields.set(key, given);
   const minutes = calcUse(game, unit);
   const bring = (brings: string, amount: number): Way => ({
     brings,
@@ -46,21 +54,30 @@ function listGiven(game: Merge, unit: Unit & Point, data: StageRecord): Way[] {
   const tasks = mineable?.slice(mined) ?? [];
   const experience = fruit?.exp ?? tasks.reduce((sum, { exp }) => sum + exp, 0) / Math.max(1, tasks.length);
   return [
-    ...listYield(unit, mined).map((each) => bring(GetKey(each.unit), each.amount)),
+    ...given.map((each) => ({
+      ...bring(GetKey(each.unit), each.amount),
+      ...(isUsedUp(unit.getData()) && { limit: each.amount * (chest ? 1 : tasks.length) }),
+    })),
     ...(experience > 0 ? [bring(EXPERIENCE, experience)] : []),
     ...(tank ? [bring(WANDS, tank.prize.amount)] : []),
     ...(feedable ? FOOD.map((food) => ({ ...bring(WANDS, prize!.amount), needs: [need(food)] })) : []),
   ];
 }
 
+/** What goes with its last use. */
+export const isUsedUp = ({ chest, mineable }: StageRecord) => chest ?? (mineable && !mineable[0]?.endless);
+
 function listGoods(unit: Unit & Point): Way[] {
   const { tab } = unit.findComponent('UnitsShopComponent')!;
   const shop = mirvane.unitsShop.getTab(tab);
-  const free = (left: number) => (left > 0 ? MINUTES.tap : wait(shop.getLeftTime()));
-  return shop.generateProducts().map((goods) => ({
-    ...{ brings: GetKey(goods.unit), amount: goods.amount, needs: [], place: unit },
-    minutes: goods.price ? MINUTES[goods.currency === 'coins' ? 'coins' : 'gold'] : free(goods.left),
-  }));
+  return shop.generateProducts().flatMap(({ amount, currency, left, price, unit: goods }) => {
+    const start = { brings: GetKey(goods), amount, needs: [], place: unit };
+    if (price) return [{ ...start, minutes: MINUTES[currency === 'coins' ? 'coins' : 'gold'] }];
+    return [
+      ...(left > 0 ? [{ ...start, limit: left * amount, minutes: MINUTES.tap }] : []),
+      { ...start, minutes: wait(Math.max(1, shop.getLeftTime())) },
+    ];
+  });
 }
 
 /** The last pieces of a material are brought to the site of its castle. */
@@ -79,11 +96,18 @@ function listOfCastle({ map }: Merge, site: Unit & Point): Way[] {
 export function listOfHero(game: Merge, unit: Unit & Point): Way[] {
   const maker = unit.findComponent('MakesOrder')!;
   const { recipe, state } = maker;
-  if (!recipe) return listOrders(unit).map((way) => ({ ...way, needs: [], place: unit }));
+  const later = listOrders(unit).map((way) => ({ ...way, needs: [], place: unit }));
+  if (!recipe) return later;
   const isCooked = state !== MakesOrder.STATE_RECIPE;
   const minutes = MINUTES.tap + (isCooked ? wait(maker.getTimeLeft()) : toMinutes(recipe.time));
   const food = isCooked ? { needs: [] } : findFood(game, recipe);
-  return recipe.prize.map((prize) => ({ brings: GetKey(prize), amount: 1, minutes, place: unit, ...food }));
+  return [
+    ...recipe.prize.map((prize) => ({
+      ...{ brings: GetKey(prize), amount: 1, limit: 1, minutes, place: unit, ...food },
+    })),
+    // Afterwards he is asked for something else.
+    ...later,
+  ];
 }
 
 /** Ripe fruit that lies on the board is picked at a touch. */
