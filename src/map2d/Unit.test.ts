@@ -7,7 +7,8 @@ import { Draggable } from '../merge/components/Draggable.ts';
 import { mirvane } from '../mirvane.ts';
 import { FogTile } from './FogTile.ts';
 import { Unit } from './Unit.ts';
-import { CalcCupStars, CalcSellPrice } from './unit/sale.ts';
+import { CalcCupStars } from './unit/sale.ts';
+import { CalcSellPrice } from './unit/sellPrice.ts';
 
 let clock: TestClock;
 beforeEach(() => {

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { Shopper } from '../../../test/Shopper.ts';
+import { mirvane } from '../../mirvane.ts';
 
 vi.mock('../../framework/rewards/openRewards.ts', () => import('../../../test/unseenRewards.ts'));
 
@@ -66,6 +67,25 @@ it.each(['web_ok', 'web_mm', 'kongregate'])(
     await expectAll(shopper);
   },
 );
+
+it('whoever waits for a pack is free again when it comes, though the portal tells late of an earlier one', async () => {
+  const shopper = await Shopper.visit('web_ok');
+  const open = async (pack: 12 | 15) => {
+    await shopper.buy(pack);
+    await shopper.pass(3);
+  };
+  await open(12);
+  await shopper.decline();
+  await open(12);
+  await shopper.pay(undefined, { isTold: false });
+  await open(15);
+  await shopper.pay(undefined, UNHEARD);
+  await shopper.pass(5);
+  shopper.world.tellServer();
+  await shopper.pass(20);
+  expect([shopper.got, mirvane.payments.purchaseProduct]).toEqual([shopper.paid, undefined]);
+  shopper.leave();
+});
 
 /** What comes between a pack whose answer was lost and the next one. */
 const BETWEEN: Record<string, (shopper: Shopper) => unknown> = {

@@ -5,8 +5,8 @@ import { host } from '../host.ts';
 export class Touch {
   readonly startLocation: Point;
   previousLocation: Point;
-  /** When the first tap of a double tap began, if this is its second one. */
-  firstTapTime?: number;
+  /** When it began, or, as the second tap of a double tap, when the first one did. */
+  firstTapTime: number;
 
   constructor(
     readonly id: number,
@@ -16,6 +16,7 @@ export class Touch {
   ) {
     this.startLocation = location;
     this.previousLocation = location;
+    this.firstTapTime = startTime;
   }
 
   moveTo(location: Point): void {

@@ -30,6 +30,8 @@ export function toPage(rect: Rect): Rect {
 /** Page pixels, lines and pages of one wheel notch, as the browsers count them. */
 const NOTCH = [100, 3, 1] as const;
 const NOTCH_AMOUNT = 120;
+/** Milliseconds for which a busy game may leave a touch waiting. */
+const LONGEST_DELAY = 5000;
 /** As in the buttons of a pointer event. */
 const LEFT_BUTTON = 1;
 
@@ -81,7 +83,10 @@ export function bindPage(canvas: HTMLCanvasElement): () => void {
       }
       // The page's own text field loses the focus as it would on a press beside it.
       if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-      inputDispatcher.touchBegan(event.pointerId, x, y, host.now() - performance.now() + event.timeStamp);
+      const delay = performance.now() - event.timeStamp;
+      // Some browsers count from another moment.
+      const time = host.now() - (delay > 0 && delay < LONGEST_DELAY ? delay : 0);
+      inputDispatcher.touchBegan(event.pointerId, x, y, time);
     },
     { signal },
   );

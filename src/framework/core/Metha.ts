@@ -459,8 +459,9 @@ export class Metha {
     if (!first) return false;
     const scene = getRunningScene();
     if (first === scene) return true;
-    // The second tap of a double tap neither buys in the window that the first one has opened, nor closes it.
-    if (touch?.firstTapTime && touch.firstTapTime < this.eventNodesTime) return false;
+    // Nobody means a window that he has not seen yet: the second tap of a double tap neither buys in what the first one
+    // has opened, nor closes it.
+    if (touch && touch.firstTapTime < this.eventNodesTime) return false;
     for (let each: Node | null = node; each; each = each.parent)
       if (this.eventNodes.includes(each) || each === scene?.toolMenu || each === scene?.snapshotBar)
         return true;

@@ -1,5 +1,3 @@
-import { throwAsync } from '../../engine/util/throwAsync.ts';
-import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Unit } from '../Unit.ts';
 
@@ -43,31 +41,6 @@ export function isSellable(unit: Unit): boolean {
   const { code, type = '', units } = unit.getFamily();
   const rule = rulesByCode[code] ?? rulesByType[type];
   return rule?.(unit, units.length - 1) ?? false;
-}
-
-const worthlessTypes = ['source', 'xmresource', 'searesource', 'drgrowing', 'seagrowing', 'fmresource'];
-
-/** By how many stages the price runs ahead of the stage. */
-const priceShifts: Readonly<Record<string, number>> = {
-  worker: 1,
-  magicplant: 1,
-  crystal: 1,
-  xmmagicplant: -2,
-  drmagicplant: -2,
-  seamagicplant: -2,
-};
-
-/** Coins; units that are worth nothing can still be taken away. */
-export function CalcSellPrice({ code, stage }: Readonly<UnitReference>): number {
-  const family = mirvane.families.get(code);
-  if (!family) {
-    throwAsync(`No family for code ${code}`);
-    return 0;
-  }
-  if (worthlessTypes.includes(family.type ?? '')) return 0;
-  if (code === 'xmorder' && stage === 0) return 5;
-  const shift = family.type === 'fruit' ? 0 : (priceShifts[code] ?? -1);
-  return Math.round(Math.max(stage + shift + 1, 0) ** 1.5);
 }
 
 /** Stars that a merge result adds to the clan's cup. */

@@ -73,7 +73,7 @@ export class Ledger {
     const signs: ((payment: OpenPayment) => unknown)[] = [
       ({ paymentId }) => id && paymentId === id,
       ({ openTime }) => time && openTime === time,
-      ({ openTime = 0 }) => openTime < paidTime,
+      (payment) => beginOf(payment) < paidTime,
       () => true,
     ];
     for (const isMeant of signs) {
@@ -190,12 +190,12 @@ export class Ledger {
     if (this.isConsumed(paymentId)) return true;
     const itemId = nameGoods(purchase);
     const all = this.listGiven().filter((payment) => payment.itemId === itemId && !payment.paymentId);
-    const wasOpen = ({ openTime = 0 }: OpenPayment) => openTime < paidTime;
+    const wasOpen = (payment: OpenPayment) => beginOf(payment) < paidTime;
     const nameless = all.filter(wasOpen).at(-1) ?? all[0];
     const other = this.findOpen(purchase);
     if (!nameless || other?.paymentId) return false;
-    if (other && wasOpen(other) && !(wasOpen(nameless) && nameless.openTime! > other.openTime!))
-      other.openTime = nameless.openTime;
+    if (other && wasOpen(other) && !(wasOpen(nameless) && beginOf(nameless) > beginOf(other)))
+      other.begin = beginOf(nameless);
     nameless.paymentId = paymentId;
     this.setConsumed(paymentId);
     return true;
@@ -233,8 +233,10 @@ export function findProduct({ itemId, productId, loadedId }: PurchaseRecord): Pr
   return Product.Create(itemId ?? productId ?? loadedId ?? '');
 }
 
+const beginOf = ({ openTime = 0, begin = openTime }: OpenPayment) => begin;
+
 /** By age, and all that were declined before the others. */
-const rank = ({ openTime = 0, state }: OpenPayment) => (state ? openTime - host.now() : openTime);
+const rank = (payment: OpenPayment) => beginOf(payment) - (payment.state ? host.now() : 0);
 
 const nameGoods = (purchase: PurchaseRecord) => findProduct(purchase)?.itemId ?? '';
 

@@ -9,6 +9,8 @@ export interface OpenPayment extends PurchaseRecord {
   itemId: string;
   /** The store says that it was not paid for, or its goods are in the player's game. */
   state?: 'declined' | 'given';
+  /** From when on its money may have come, if that is not its `openTime`, by which the purchase is known. */
+  begin?: number;
 }
 
 /** What was in purchases of the product, as once was noted: a list, and before that the last one alone. */

@@ -1,14 +1,9 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
-import { styles } from '../../../boot/base/styles.ts';
-import { frame } from '../../../boot/resources/links.ts';
-import type { Rect } from '../../../engine/geometry.ts';
-import type { NineSlice } from '../../../engine/NineSlice.ts';
 import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { getFontName } from '../text/fontName.ts';
 import { ImageFont, type ImageFontParameters } from '../text/ImageFont.ts';
 import { LabelTTF, type TextValue } from '../text/LabelTTF.ts';
-import { createScale9Sprite } from './sprites.ts';
 
 /** A label; a message key shows its message. */
 export function generateOnlyText(text: TextValue, font: FontStyle, parameters?: TextParameters): LabelTTF {
@@ -49,13 +44,4 @@ export function generateImageText(
     throw new Error(`Not applicable image font: ${text}`);
   }
   return ImageFont.create(text, font, options);
-}
-
-/** A line under a label, in its colour. */
-export function drawUnderline(label: LabelTTF, box?: Partial<Rect>): NineSlice {
-  const line = createScale9Sprite(frame('digits', 'underline_png'));
-  line.setContentSize(label.width, box?.height ?? 1);
-  line.setPosition(box?.x ?? label.x + label.width / 10, box?.y ?? label.y - label.height / 10);
-  line.color = label.format.color ?? styles.COLORS.BLACK;
-  return line;
 }

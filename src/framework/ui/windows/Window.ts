@@ -570,9 +570,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
   /** Counters that came with a window above go with it. */
   private clearRoom(): void {
     const { meta } = mirvane;
-    const { neighbours = meta.controls } = this;
-    meta.hideControlsWhileFocused(meta.controls.filter((name) => !neighbours.includes(name)));
-    this.neighbours = [...meta.controls];
+    this.neighbours ??= [...meta.controls];
+    meta.hideControlsWhileFocused(meta.controls.filter((name) => !this.neighbours!.includes(name)));
   }
 
   override onShow(): void {

@@ -582,7 +582,10 @@ it('stays open under the double click that has opened it, though the game was bu
   flow(() => window.open());
   click(200);
   expect(window.closed).toBe(false);
-  click(900);
+  // As nothing happens, he taps once more.
+  click(800);
+  expect(window.closed).toBe(false);
+  click(1400);
   expect(window.closed).toBe(true);
 
   // Whoever taps on and on gets through.

@@ -10,7 +10,7 @@ import { createMessage } from '../../../framework/ui/windows/message.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { handOver, leaveBehind } from '../../../map2d/unit/goods.ts';
-import { CalcSellPrice } from '../../../map2d/unit/sale.ts';
+import { CalcSellPrice } from '../../../map2d/unit/sellPrice.ts';
 import { UnitOnCell } from '../../../map2d/view/UnitOnCell.ts';
 import { mirvane } from '../../../mirvane.ts';
 

@@ -8,7 +8,7 @@ import { UseGoldButton } from '../../../framework/ui/buttons/UseGoldButton.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { TextWithIcon } from '../../../framework/ui/TextWithIcon.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
-import { CalcSellPrice } from '../../../map2d/unit/sale.ts';
+import { CalcSellPrice } from '../../../map2d/unit/sellPrice.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { AdviceTarget } from '../../advice/findAdviceTarget.ts';
 import { gameOf } from '../../components/gameOf.ts';
