@@ -241,10 +241,10 @@ it('leads to pieces under fog that only wants wands rather than to fog that wait
   const hint = vi.spyOn(game.centerHint, 'create');
   UnitLocator.find(game, 'spawn', { code: 'king', stage: 1 });
   expect(led).toHaveBeenLastCalledWith(2, 0);
-  expect(hint).toHaveBeenLastCalledWith({ text: 'Fog.clear.notEnoughWands', wands: 5 });
+  expect(hint).toHaveBeenLastCalledWith({ text: 'Fog.way.wands', wands: 5 });
   mirvane.user.level = 1;
   UnitLocator.find(game, 'spawn', { code: 'king', stage: 1 });
-  expect(hint).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'Fog.clear.levelCondition' }));
+  expect(hint).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'Fog.way.level' }));
 });
 
 it.each<[string, string, number, string, string | undefined]>([

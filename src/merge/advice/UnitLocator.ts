@@ -80,7 +80,7 @@ export const UnitLocator = {
       const hasSome = missing ?? (code && game.map.listAvailableUnits({ code })[0]);
       mirvane.notification.create(hasSome ? 'Quest.find.few' : 'Quest.find.empty');
     }
-    if (beginning) lead(game, beginning);
+    if (beginning) lead(game, beginning, type === OPENFOG);
     return beginning !== undefined;
   },
 
@@ -237,7 +237,7 @@ function explainMerge({ centerHint, map }: Merge, key: string): void {
   centerHint.create({ text: key, items: showRecipe({ code, stage }, unit!.getMergeUnit()!) });
 }
 
-function lead(game: Merge, { fogs, way }: Beginning): void {
+function lead(game: Merge, { fogs: [next], way }: Beginning, isAboutFog: boolean): void {
   const { fog, merged } = way;
   if (merged) {
     const isMeant = (unit: Unit) => unit.getKey() === merged && unit.isMergeable(unit);
@@ -249,7 +249,7 @@ function lead(game: Merge, { fogs, way }: Beginning): void {
       point(game, { x, y }, OPENFOG, { targets: fog });
     else point(game, { x, y });
   }
-  if (fogs[0]) tellWhatIsMissing(game, fogs[0]);
+  if (next) explainFog(game, next, isAboutFog);
   else if (merged) explainMerge(game, merged);
 }
 
@@ -263,20 +263,18 @@ function point({ advice, map }: Merge, { x, y }: Point, type?: string, options?:
   advice.startLeading();
 }
 
-/** Whoever wants something under fog is led to what that waits for. */
-function tellWhatIsMissing({ centerHint, fogs }: Merge, id: string): void {
+/** Whoever is led elsewhere first hears why: the fog waits for it, whether he wants to lift that or what lies under it. */
+function explainFog({ centerHint, fogs }: Merge, id: string, isGoal: boolean): void {
   const block = fogs.getBlockById(id)!;
-  const [condition] = block.listNotFinishedConditions();
-  const { familyLastUnit, hero, level } = condition ?? {};
-  if (level !== undefined) block.displayCondition(condition!);
-  else if (hero) {
-    const stage = mirvane.families.get(hero)!.units.length - 1;
-    centerHint.create({
-      text: hero,
-      items: showRecipe({ code: hero, stage: stage - 1 }, { code: hero, stage }),
-    });
-  } else if (familyLastUnit) {
-    const castle = mirvane.unitsLibrary.getUnitName(familyLastUnit);
-    centerHint.create({ text: 'Fog.clear.buildCastle', castle });
-  } else if (block.countMissingWands() > 0) centerHint.create(block.explainMissingWands());
+  const { familyLastUnit, hero, level } = block.listNotFinishedConditions()[0] ?? {};
+  const unit = familyLastUnit ?? (hero ? getAllStagesTargets(hero).at(-1) : undefined);
+  const wands = block.countMissingWands();
+  if (level !== undefined && isGoal) block.displayCondition({ level });
+  else if (level !== undefined) centerHint.create({ text: 'Fog.way.level', level });
+  else if (unit) {
+    const castle = mirvane.unitsLibrary.getUnitName(unit);
+    centerHint.create({ text: isGoal ? 'Fog.clear.buildCastle' : 'Fog.way.unit', castle });
+  } else if (wands > 0)
+    centerHint.create(isGoal ? block.explainMissingWands() : { text: 'Fog.way.wands', wands });
+  else if (!isGoal && !block.isMoney()) centerHint.create({ text: 'Fog.way.lift' });
 }

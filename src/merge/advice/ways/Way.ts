@@ -20,6 +20,8 @@ export interface Way {
   limit?: number;
   /** What it costs him to go it once, beside what he needs. */
   minutes: number;
+  /** Until it can be gone at all, however much he wants. */
+  wait?: number;
   /** What he has to get first, and in this order. */
   needs: readonly Need[];
   /** Where he goes it. */

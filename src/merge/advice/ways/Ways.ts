@@ -51,7 +51,8 @@ export class Ways {
     const queue: Supply[] = [];
     const put = (way: Way) => {
       const price = this.calcPrice(way) + (this.building.get(way.brings) ?? 0);
-      queue.splice(findPlace(queue, price), 0, { way, price });
+      const supply = { way, price };
+      queue.splice(findPlace(queue, calcFirst(supply)), 0, supply);
     };
     for (const way of listWays(game)) {
       add(this.ways, way.brings, way);
@@ -89,14 +90,14 @@ export class Ways {
     let sum = 0;
     for (const { price, way } of this.supplies.get(key) ?? []) {
       const taken = Math.min(left, way.limit ?? left);
-      sum += taken * price;
+      sum += taken * price + (way.wait ?? 0);
       left -= taken;
       if (left <= 0) return sum;
     }
     return this.supplies.has(key) ? sum + left * SCARCE : Number.POSITIVE_INFINITY;
   }
 
-  /** What each costs of those that the way brings, before it is built. Whoever wants few has no use for more. */
+  /** What each costs of those that the way brings, before it is built, once it can be gone. Whoever wants few has no use for more. */
   calcPrice({ amount, minutes, needs }: Way, wanted = USUAL): number {
     const once = needs.reduce((sum, each) => sum + this.getPrice(each.key, each.amount), minutes);
     return once * Math.max(1 / amount, 1 / wanted);
@@ -118,9 +119,10 @@ export class Ways {
   begin(ways: readonly Way[], compare: (a: Place, b: Place) => number): Beginning | undefined {
     const [cheapest] = ways
       .filter((way) => this.isOpen(way) && !way.needs.some(({ key }) => this.leadsBack(key, way.brings)))
-      .sort((a, b) => this.calcPrice(a, 1) - this.calcPrice(b, 1));
+      .map((way) => ({ way, price: this.calcPrice(way, 1) }))
+      .sort((a, b) => calcFirst(a) - calcFirst(b));
     if (!cheapest) return undefined;
-    let way = this.choose(cheapest, ways, compare);
+    let way = this.choose(cheapest.way, ways, compare);
     const fogs = way.fog ? [way.fog] : [];
     while (!isBeginning(way)) {
       const { key } = way.needs[0]!;
@@ -140,13 +142,17 @@ export class Ways {
 
   private choose(best: Way, ways: readonly Way[], compare: (a: Place, b: Place) => number): Way {
     if (!best.place || !isBeginning(best)) return best;
-    const limit = NEARLY * this.calcPrice(best);
+    const calc = (way: Way) => calcFirst({ way, price: this.calcPrice(way) });
+    const limit = NEARLY * calc(best);
     const [first] = ways
-      .filter((way) => way.place && isBeginning(way) && this.calcPrice(way) <= limit)
+      .filter((way) => way.place && isBeginning(way) && calc(way) <= limit)
       .sort((a, b) => compare(a.place!, b.place!));
     return first!;
   }
 }
+
+/** What the player gives for one. */
+const calcFirst = ({ price, way }: Supply) => price + (way.wait ?? 0);
 
 const isBeginning = ({ isAsking, needs, supplies }: Way) =>
   needs.length === 0 || isAsking === true || (supplies?.length ?? 0) > 0;
@@ -158,11 +164,11 @@ function add<Key, Value>(lists: Map<Key, Value[]>, key: Key, value: Value): void
 }
 
 /** The cheapest stands last. */
-function findPlace(queue: readonly { price: number }[], price: number): number {
+function findPlace(queue: readonly Supply[], price: number): number {
   let [low, high] = [0, queue.length];
   while (low < high) {
     const middle = (low + high) >> 1;
-    if (queue[middle]!.price > price) low = middle + 1;
+    if (calcFirst(queue[middle]!) > price) low = middle + 1;
     else high = middle;
   }
   return low;

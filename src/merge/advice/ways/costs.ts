@@ -61,6 +61,9 @@ export function calcUse(game: Merge, unit: Unit, strokes = Number.POSITIVE_INFIN
     const tasks = unit.getData().mineable!.slice(mine.mined, mine.mined + strokes);
     return calcStart(game, unit) + calcMining(game, tasks);
   }
-  const left = unit.findComponent('Fruit')?.timeToReady() ?? unit.findComponent('Tank')?.getTimeLeft();
-  return MINUTES.tap + locked + wait(left);
+  return MINUTES.tap + locked;
 }
+
+/** Until something has grown at it, of which there are several then. */
+export const calcGrowing = (unit: Unit): number =>
+  wait(unit.findComponent('Fruit')?.timeToReady() ?? unit.findComponent('Tank')?.getTimeLeft());

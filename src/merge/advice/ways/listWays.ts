@@ -24,8 +24,9 @@ export const listKinds = ({ page }: Merge): UnitReference[] =>
 export function listWays(game: Merge): Way[] {
   const { fogs, map } = game;
   const units = map.listAvailableUnits().filter(isOnCell);
-  // Of what is used up another one may be needed.
-  const lasting = new Set(units.filter((unit) => !isUsedUp(unit.getData())).map((unit) => unit.getKey()));
+  // Of what is used up another one may be needed, and a new plant bears fruit at once.
+  const isEnough = (unit: Unit) => !isUsedUp(unit.getData()) && !unit.getData().fruit;
+  const lasting = new Set(units.filter(isEnough).map((unit) => unit.getKey()));
   const amounts = new Map(groupKinds(units).map((kind) => [kind[0]!.getKey(), kind.length]));
   const clearing = listClearing(units, amounts);
   const room = clearing.length > 0 ? map.countEmptySlots() : MOST_ROOM;

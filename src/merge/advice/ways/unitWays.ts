@@ -8,7 +8,7 @@ import type { Recipe } from '../../../units/prizes/Recipes.ts';
 import { FOOD, FOOD_STAGE } from '../../components/food.ts';
 import { MakesOrder } from '../../components/MakesOrder.ts';
 import type { Merge } from '../../game/Merge.ts';
-import { calcStart, calcUse, MINUTES, toMinutes, wait } from './costs.ts';
+import { calcGrowing, calcStart, calcUse, MINUTES, toMinutes, wait } from './costs.ts';
 import { listGifts, listOfGuest, listOrders } from './kindWays.ts';
 import { EXPERIENCE, isOnCell, need, WANDS, type Way } from './Way.ts';
 
@@ -44,13 +44,8 @@ function listGiven(game: Merge, unit: Unit & Point, yields: Yields): Way[] {
   const given = yields.get(key) ?? listYield(unit, mined);
   yields.set(key, given);
   const minutes = calcUse(game, unit);
-  const bring = (brings: string, amount: number): Way => ({
-    brings,
-    amount,
-    minutes,
-    needs: [],
-    place: unit,
-  });
+  const start = { minutes, wait: calcGrowing(unit), needs: [], place: unit };
+  const bring = (brings: string, amount: number): Way => ({ ...start, brings, amount });
   const tasks = mineable?.slice(mined) ?? [];
   const experience = fruit?.exp ?? tasks.reduce((sum, { exp }) => sum + exp, 0) / Math.max(1, tasks.length);
   return [
@@ -75,7 +70,7 @@ function listGoods(unit: Unit & Point): Way[] {
     if (price) return [{ ...start, minutes: MINUTES[currency === 'coins' ? 'coins' : 'gold'] }];
     return [
       ...(left > 0 ? [{ ...start, limit: left * amount, minutes: MINUTES.tap }] : []),
-      { ...start, minutes: wait(Math.max(1, shop.getLeftTime())) },
+      { ...start, minutes: MINUTES.tap, wait: wait(Math.max(1, shop.getLeftTime())) },
     ];
   });
 }
@@ -130,7 +125,9 @@ export function listUses(game: Merge, kinds: readonly UnitReference[]): Way[] {
   const units = game.map.listAvailableUnits((unit) => keys.has(unit.getKey())).filter(isOnCell);
   const use = { brings: '', amount: 1 };
   return [
-    ...units.map((place) => ({ ...use, minutes: calcUse(game, place, 1), needs: [], place })),
+    ...units.map((place) => ({
+      ...{ ...use, minutes: calcUse(game, place, 1), wait: calcGrowing(place), needs: [], place },
+    })),
     ...kinds.map((kind) => ({ ...use, minutes: MINUTES.tap, needs: [need(kind)] })),
   ];
 }
