@@ -24,7 +24,8 @@ const RADIANS = Math.PI / 180;
 /** Where a point lies in the space of a node that is scaled to nothing: inside of no rectangle. */
 const FAR = Number.MAX_SAFE_INTEGER;
 
-let additions = 0;
+/** @internal How many nodes have got a parent so far. */
+export let additions = 0;
 
 /**
  * One element of the picture tree. Its own space has its origin at the lower left of its content rectangle, y

@@ -399,3 +399,30 @@ it('counts a tap once, for what lies on top, and not when a flow has closed the 
   touch.up(50, 50);
   expect(flush()).toBe('');
 });
+
+it('keeps the second tap of a double tap from what lay behind a control that the first one has sent away', () => {
+  onClick(node, () => log.push('behind'));
+  const show = (name: string, next?: string) => {
+    const button = add(stage.scene);
+    onClick(button, () => {
+      log.push(name);
+      button.removeFromParent();
+      if (next) show(next);
+    });
+  };
+  const tapTwice = (pause: number) => {
+    touch.tap({ x: 50, y: 50 });
+    clock.advance(pause);
+    touch.tap({ x: 50, y: 50 });
+    clock.advance(1000);
+    return flush();
+  };
+  show('button');
+  expect(tapTwice(120)).toBe('button');
+  show('button');
+  expect(tapTwice(500)).toBe('button behind');
+  // What comes in its place is seen, and so is what stays.
+  show('first', 'second');
+  expect(tapTwice(120)).toBe('first second');
+  expect(tapTwice(120)).toBe('behind behind');
+});

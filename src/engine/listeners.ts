@@ -14,7 +14,7 @@ import type { InputEvent } from './input/InputEvent.ts';
 import type { Listener } from './input/Listener.ts';
 import type { Touch } from './input/Touch.ts';
 import type { TouchHandlers, TouchListener } from './input/TouchListener.ts';
-import { Node } from './Node.ts';
+import { additions, Node } from './Node.ts';
 import { throttle } from './util/callbacks.ts';
 
 /** Milliseconds. */
@@ -49,11 +49,27 @@ interface ScaleOptions {
 /** Whether a touch counts for the node now. */
 export function clickApplicable(node: Node, touch: Touch, options: HitOptions = {}): boolean {
   if (!node.isDisplayed() || !engineHooks.mayTakeInput(node, touch)) return false;
+  if (layBehindLastPress(node, touch)) return false;
   if (options.filter && !options.filter(touch)) return false;
   return (
     isInCropContainer(node, touch.location) &&
     targetContainPoint(node, node.convertToNodeSpace(touch.location), options.isometricCell)
   );
+}
+
+/** The control that was pressed last, when that began, and the number of nodes by then. */
+let lastPress: { node: Node; time: number; additions: number } | undefined;
+
+/**
+ * The second tap of a double tap is still meant for the control that the first one has sent away. What has come in its
+ * place may be tapped as fast as the player likes.
+ */
+function layBehindLastPress(node: Node, { firstTapTime }: Touch): boolean {
+  if (!lastPress || lastPress.time !== firstTapTime) return false;
+  if (lastPress.node.isDisplayed() && inputDispatcher.isTouchable(lastPress.node)) return false;
+  for (let each: Node | null = node; each; each = each.parent)
+    if (each.addedAt > lastPress.additions) return false;
+  return true;
 }
 
 function isInCropContainer(node: Node, location: Point): boolean {
@@ -219,7 +235,10 @@ export function onClick(
 
     onBegan(touch) {
       held = touch;
-      if (swallow) presses.set(touch, { node, cancel: endPress });
+      if (swallow) {
+        presses.set(touch, { node, cancel: endPress });
+        lastPress = { node, time: touch.startTime, additions };
+      }
       clickable = true;
       node.onTouchBegan?.();
       node.isTouchBegan = true;
