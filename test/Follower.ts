@@ -4,7 +4,6 @@ import type { Unit } from '../src/map2d/Unit.ts';
 import type { AdviceMove } from '../src/merge/advice/AdviceMove.ts';
 import { Gathering } from '../src/merge/advice/logics/Gathering.ts';
 import { UnitLocator } from '../src/merge/advice/UnitLocator.ts';
-import type { Customer } from '../src/merge/components/Customer.ts';
 import { SPAWN } from '../src/merge/game/events.ts';
 import type { Merge } from '../src/merge/game/Merge.ts';
 import { leadToGoal } from '../src/merge/quests/leadToGoal.ts';
@@ -62,8 +61,6 @@ export const searchFor = (unit: UnitReference) => (game: Merge) =>
 /** Somebody who does nothing but what he is shown. */
 export class Follower {
   readonly player: Newcomer;
-  /** To whom he was led last. */
-  private guest: Customer | undefined;
 
   constructor(seed: number, page: PageId) {
     this.player = new Newcomer(seed, { page });
@@ -92,7 +89,6 @@ export class Follower {
     subscription.clear();
     advice.stopHint();
     cell ??= move?.cells?.[0];
-    this.guest = undefined;
     if (!cell) return 'told that there is nothing';
     const before = takeStock(game);
     const { x, y } = cell;
@@ -103,7 +99,6 @@ export class Follower {
     }
     const unit = map.getUnitWithHead(x, y)!;
     const kind = unit.getType();
-    this.guest = unit.findComponent('Customer');
     const lit = (move?.mergeCluster ?? move?.highlight ?? []).map((each) => map.getUnit(each.x, each.y)!);
     if (lit.length === 2) drag(lit[0]!, lit[1] as Unit & Point);
     else if (lit.length > 2) {
@@ -125,22 +120,6 @@ export class Follower {
     return takeStock(game) === before ? `NOWHERE: merge ${kind}` : `merges ${kind}`;
   }
 
-  /** Guests say what they wait for, and have buttons that lead on. */
-  private ask(question: (game: Merge) => void, asked: readonly unknown[] = []): string {
-    const before = takeStock(this.game);
-    let result = this.follow(question);
-    const { guest } = this;
-    if (!guest || asked.includes(guest) || takeStock(this.game) !== before) return result;
-    const locate = guest.unit.getInfo()?.buttons?.locate;
-    const wishes = guest.recipe?.ingredients.filter((wish) => !wish.isReady()) ?? [];
-    const questions = [...wishes.map(({ unit }) => searchFor(unit)), ...(locate ? [locate.action] : [])];
-    for (const next of questions) {
-      result = this.ask(next, [...asked, guest]);
-      if (takeStock(this.game) !== before) break;
-    }
-    return result;
-  }
-
   /**
    * For so many days he presses "Show me" at one quest after another, four times a day, for as long as any of them brings
    * him on.
@@ -160,7 +139,7 @@ export class Follower {
           const before = takeStock(this.game);
           tell(
             quest.id,
-            this.ask((game) => leadToGoal(quest, game)),
+            this.follow((game) => leadToGoal(quest, game)),
           );
           if (takeStock(this.game) !== before) idle = 0;
           else {

@@ -27,7 +27,7 @@ import { showMerge as showRecipe } from '../hints/hintContents.ts';
 import type { AdviceOptions } from './AdviceMove.ts';
 import { groupKinds, type Place } from './mergeable.ts';
 import { calcBuilding } from './ways/costs.ts';
-import { MIN_UNITS } from './ways/kindWays.ts';
+import { listOfGuest, MIN_UNITS } from './ways/kindWays.ts';
 import { listKinds } from './ways/listWays.ts';
 import { listOfHero, listUses } from './ways/unitWays.ts';
 import { fogKey, isOnCell, type Way } from './ways/Way.ts';
@@ -122,7 +122,9 @@ export const UnitLocator = {
         // Those that are ready count already.
         const isAwaited = (unit: Unit) => !unit.isBuilt() || unit.findComponent('Customer') !== undefined;
         const awaited = useStageForCustomerSearch ? map.listAvailableUnits(target).filter(isAwaited) : [];
-        return awaited.length > 0 ? awaited.filter(isOnCell).map(goTo) : orOthers(listNew(ways, kinds));
+        return awaited.length > 0
+          ? awaited.filter(isOnCell).flatMap((unit) => attend(game, unit))
+          : orOthers(listNew(ways, kinds));
       }
       case OPEN_UNIT:
         return orOthers(listNew(ways, kinds));
@@ -179,6 +181,12 @@ export const UnitLocator = {
 };
 
 const goTo = (place: Place): Way => ({ brings: '', amount: 1, minutes: 0, needs: [], place });
+
+/** A guest is helped with his wishes. */
+function attend(game: Merge, unit: Unit & Point): Way[] {
+  const ways = listOfGuest(game, unit, unit);
+  return ways.length > 0 ? ways.map((way) => ({ ...way, brings: '' })) : [goTo(unit)];
+}
 
 /** Those that stand there as sites have come already. */
 const listNew = (ways: Ways, kinds: readonly UnitReference[]): Way[] =>

@@ -28,8 +28,6 @@ export interface Way {
   place?: Place;
   /** What he needs and has already: it only has to be touched. */
   supplies?: readonly (Unit & Point)[];
-  /** Whoever stands there tells himself what he needs. */
-  isAsking?: boolean;
   /** Units of this kind merge. */
   merged?: string;
   /** The unit stands there, and has to be built. */

@@ -154,8 +154,7 @@ export class Ways {
 /** What the player gives for one. */
 const calcFirst = ({ price, way }: Supply) => price + (way.wait ?? 0);
 
-const isBeginning = ({ isAsking, needs, supplies }: Way) =>
-  needs.length === 0 || isAsking === true || (supplies?.length ?? 0) > 0;
+const isBeginning = ({ needs, supplies }: Way) => needs.length === 0 || (supplies?.length ?? 0) > 0;
 
 function add<Key, Value>(lists: Map<Key, Value[]>, key: Key, value: Value): void {
   const list = lists.get(key);

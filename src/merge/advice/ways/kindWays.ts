@@ -91,7 +91,7 @@ export function listOfGuest({ page }: Merge, kind: UnitReference, unit?: Unit & 
       ...awaited.map((each) => need(each)),
       ...(unit ? [] : [need(kind)]),
     ],
-    ...(unit && { isAsking: customer === true, place: unit }),
+    ...(unit && { place: unit }),
   };
   const templates = board.guests?.recipes[GetKey(kind)] ?? [];
   const later = templates.flatMap(({ order }) => order).flatMap(listWished);

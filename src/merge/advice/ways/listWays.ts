@@ -48,9 +48,9 @@ export function listWays(game: Merge): Way[] {
 
 const calcRoom = (unit: Unit) => (unit.getData().chest ? ListPrizeProb(unit).maxAmount : 0) + ROOM_TO_GIVE;
 
-/** Whoever is built, or says himself what he needs, stays where he is. */
+/** What is only built stays where it is. */
 const makeRoom = (way: Way): Way =>
-  way.isSite || way.isAsking ? way : { ...way, needs: [{ key: ROOM, amount: 1 }, ...way.needs] };
+  way.isSite ? way : { ...way, needs: [{ key: ROOM, amount: 1 }, ...way.needs] };
 
 /** Units that merge make room, and those that go at a touch. */
 function listClearing(units: readonly (Unit & Point)[], amounts: ReadonlyMap<string, number>): Way[] {
