@@ -97,7 +97,7 @@ export class Ways {
     return this.supplies.has(key) ? sum + left * SCARCE : Number.POSITIVE_INFINITY;
   }
 
-  /** What each costs of those that the way brings, before it is built, once it can be gone. Whoever wants few has no use for more. */
+  /** What each of those costs that the way brings, once it can be gone. Whoever wants few has no use for more. */
   calcPrice({ amount, minutes, needs }: Way, wanted = USUAL): number {
     const once = needs.reduce((sum, each) => sum + this.getPrice(each.key, each.amount), minutes);
     return once * Math.max(1 / amount, 1 / wanted);
