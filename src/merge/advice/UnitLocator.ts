@@ -25,6 +25,7 @@ import { findLargestGroup } from '../game/largestGroup.ts';
 import type { Merge } from '../game/Merge.ts';
 import { showMerge as showRecipe } from '../hints/hintContents.ts';
 import type { AdviceOptions } from './AdviceMove.ts';
+import { MAGIC_CRYSTAL } from './logics/MergeAdviceMergeLogic.ts';
 import { groupKinds, type Place } from './mergeable.ts';
 import { calcBuilding } from './ways/costs.ts';
 import { listOfGuest, MIN_UNITS } from './ways/kindWays.ts';
@@ -48,7 +49,6 @@ export interface LocatorOptions {
 
 /** Whoever makes the unit comes after the unit itself. */
 const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3, unitsshop: 4 };
-const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
 
 const isCrystal = (target: UnitPattern) => Equals(MAGIC_CRYSTAL, target);
 const isLast = ({ code, stage }: UnitReference) => stage === mirvane.families.get(code)!.units.length - 1;
@@ -245,19 +245,19 @@ function explainMerge({ centerHint, map }: Merge, key: string): void {
   centerHint.create({ text: key, items: showRecipe({ code, stage }, unit!.getMergeUnit()!) });
 }
 
-function lead(game: Merge, { fogs: [next], way }: Beginning, isAboutFog: boolean): void {
-  const { fog, merged } = way;
+function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
+  const { merged } = way;
   if (merged) {
     const isMeant = (unit: Unit) => unit.getKey() === merged && unit.isMergeable(unit);
     showMerge(game, game.map.listAvailableUnits(isMeant).filter(isOnCell), MIN_UNITS);
   } else {
     const { x, y } = way.place!;
     game.scrollToUnit({ x, y });
-    if (fog && game.fogs.getBlockById(fog)?.state === CANOPEN)
-      point(game, { x, y }, OPENFOG, { targets: fog });
+    if (way.fog && game.fogs.getBlockById(way.fog)?.state === CANOPEN)
+      point(game, { x, y }, OPENFOG, { targets: way.fog });
     else point(game, { x, y });
   }
-  if (next) explainFog(game, next, isAboutFog);
+  if (fog) explainFog(game, fog, isAboutFog);
   else if (merged) explainMerge(game, merged);
 }
 
@@ -271,7 +271,7 @@ function point({ advice, map }: Merge, { x, y }: Point, type?: string, options?:
   advice.startLeading();
 }
 
-/** Whoever is led elsewhere first hears why: the fog waits for it, whether he wants to lift that or what lies under it. */
+/** Whoever is led elsewhere first hears why: the fog waits for it, be that his goal or only what hides it. */
 function explainFog({ centerHint, fogs }: Merge, id: string, isGoal: boolean): void {
   const block = fogs.getBlockById(id)!;
   const { familyLastUnit, hero, level } = block.listNotFinishedConditions()[0] ?? {};

@@ -17,8 +17,8 @@ const SCARCE = 10_000;
 /** What the player does first. */
 export interface Beginning {
   way: Way;
-  /** What he wants lies under this fog, and the first one waits for what he does. */
-  fogs: readonly string[];
+  /** The fog on his way that waits for it. */
+  fog: string | undefined;
 }
 
 /** Where something comes from, and what each one costs. */
@@ -123,14 +123,14 @@ export class Ways {
       .sort((a, b) => calcFirst(a) - calcFirst(b));
     if (!cheapest) return undefined;
     let way = this.choose(cheapest.way, ways, compare);
-    const fogs = way.fog ? [way.fog] : [];
+    let { fog } = way;
     while (!isBeginning(way)) {
       const { key } = way.needs[0]!;
       way = this.choose(this.findFirst(key), this.listTo(key), compare);
-      if (way.fog) fogs.unshift(way.fog);
+      fog = way.fog ?? fog;
     }
     const [supply] = [...(way.supplies ?? [])].sort(compare);
-    return { way: supply ? { ...way, place: supply } : way, fogs };
+    return { way: supply ? { ...way, place: supply } : way, fog };
   }
 
   /** Whether it takes one of those to get it. */
