@@ -78,16 +78,26 @@ function showWindow() {
   });
 }
 
+/**
+ * Pictures come late, and bring buffers with them. Only then does the game look for what might be opened next, and make
+ * ready what lies out of sight, which is most of a board.
+ */
+function isReady() {
+  const { director, mirvane } = window;
+  let unready = 0;
+  director.runningScene.performRecursive(({ view }) => {
+    if (view === null) unready++;
+  });
+  return mirvane.lateBundles.nextLook > 0 && unready === 0;
+}
+
 /** Answers how many budgets were missed. */
 export async function measureMemory(browser, address) {
   const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
   const devtools = await page.context().newCDPSession(page);
   const measure = async () => {
     let heap = 0;
-    // Pictures come late, and bring buffers with them. Only then does the game look for what might be opened next.
-    await page.waitForFunction(() => window.mirvane.lateBundles.nextLook > 0, undefined, {
-      timeout: 180_000,
-    });
+    await page.waitForFunction(isReady, undefined, { timeout: 180_000, polling: 1000 });
     // Whatever still moves, comes or is made ready gets to its end.
     for (let before = -1; Math.abs(heap - before) > STILL; ) {
       before = heap;
