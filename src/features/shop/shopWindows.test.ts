@@ -6,11 +6,15 @@ import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { director } from '../../engine/Director.ts';
 import { Node } from '../../engine/Node.ts';
+import { ONE_HOUR } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
+import { GetKey } from '../../map2d/unitKeys.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
+import { UnitLocator } from '../../merge/advice/UnitLocator.ts';
+import { PRIZE_HARVESTED } from '../../merge/game/events.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FORCES } from '../hud/forces/forcesTable.ts';
 import { LivesMenuBarItem } from '../hud/menuBar/LivesMenuBarItem.ts';
@@ -41,7 +45,10 @@ const plugin: AdvertPlugin = {
 };
 
 beforeEach(() => {
-  player = new TestPlayer({ rows: ['f......', '.......'], legend: { f: 'fruitshop_0' } });
+  player = new TestPlayer({
+    rows: ['f..d...', '.......'],
+    legend: { f: 'fruitshop_0', d: 'discountshop_0' },
+  });
   stage = showWindows({
     ...{ tile_shop: ['shop_sparkles_large_json'], ads_bubble: ['ads_bubble_json'], main: ['wait_json'] },
   });
@@ -244,6 +251,31 @@ it.each(['coins', 'rubies'] as const)('shows on the board what was bought for %s
   mirvane.windows.currentWindow()!.close();
   wait(5);
   expect(run.mock.calls.map(([action]) => action)).toEqual([expect.any(CellScrollAction)]);
+});
+
+it('opens at what the player was led here for, once and while he knows it', () => {
+  const { meta, windows } = mirvane;
+  const { game } = player;
+  const open = () => new UnitsShopWindow({ tab: TABS.UNITS_DISCOUNT }).open();
+  const findMiddle = () => {
+    meta.displayIfFree({ focus: 'shop', action: (done) => meta.openWindow(done, open) });
+    wait(4);
+    const { tiles } = windows.currentWindow() as unknown as { tiles: readonly UnitsShopTile[] };
+    const getDistance = (tile: UnitsShopTile) =>
+      Math.abs(tile.convertToWorldSpace({ x: tile.width / 2, y: 0 }).x - director.size.width / 2);
+    const [nearest] = [...tiles].sort((a, b) => getDistance(a) - getDistance(b));
+    windows.currentWindow()!.close();
+    wait(4);
+    return GetKey(nearest!.tileModel.product.unit);
+  };
+  const lead = () => UnitLocator.find(game, PRIZE_HARVESTED, { code: 'herochest' });
+  turnDevice(750);
+  const usual = findMiddle();
+  lead();
+  expect([findMiddle(), findMiddle()]).toEqual(['herochest_0', usual]);
+  lead();
+  player.clock.advance(ONE_HOUR);
+  expect(findMiddle()).toBe(usual);
 });
 
 describe('on a device that is turned', () => {

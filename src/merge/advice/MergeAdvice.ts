@@ -4,7 +4,10 @@ import { director } from '../../engine/Director.ts';
 import { EventEmitter } from '../../engine/EventEmitter.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { host, type TimerId } from '../../engine/host.ts';
+import type { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { ShopTab } from '../../units/families/names.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Merge } from '../game/Merge.ts';
 import type { AdviceMove, AdviceOptions } from './AdviceMove.ts';
 import type { MergeAdviceBaseLogic } from './logics/MergeAdviceBaseLogic.ts';
@@ -30,6 +33,13 @@ export interface InactiveHint {
   /** With false it goes on. */
   once?: boolean;
   delay?: number;
+}
+
+/** What the player comes for to the shop to which he was led. */
+export interface Errand {
+  tab: ShopTab;
+  goods: UnitReference;
+  since: PastMoment;
 }
 
 /** So many seconds more the player has to find what he was led to. */
@@ -59,6 +69,7 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
   /** The first one that finds a move wins. */
   logics: readonly MergeAdviceBaseLogic[] = [];
   hintActive = false;
+  errand: Errand | undefined;
   /** It ends when the player acts. */
   inactiveHintRunning = false;
   private paused = false;

@@ -1,4 +1,6 @@
 import { getDistanceChebyshev, type Point } from '../../engine/geometry.ts';
+import { host } from '../../engine/host.ts';
+import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { Unit } from '../../map2d/Unit.ts';
 import { Equals, GetKey, getAllStagesTargets } from '../../map2d/unitKeys.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
@@ -26,6 +28,7 @@ import type { Merge } from '../game/Merge.ts';
 import { showMerge as showRecipe } from '../hints/hintContents.ts';
 import type { AdviceOptions } from './AdviceMove.ts';
 import { MAGIC_CRYSTAL } from './logics/MergeAdviceMergeLogic.ts';
+import type { Errand } from './MergeAdvice.ts';
 import { groupKinds, type Place } from './mergeable.ts';
 import { calcBuilding } from './ways/costs.ts';
 import { listOfGuest, MIN_UNITS } from './ways/kindWays.ts';
@@ -247,6 +250,7 @@ function explainMerge({ centerHint, map }: Merge, key: string): void {
 
 function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
   const { merged } = way;
+  game.advice.errand = findErrand(way);
   if (merged) {
     const isMeant = (unit: Unit) => unit.getKey() === merged && unit.isMergeable(unit);
     showMerge(game, game.map.listAvailableUnits(isMeant).filter(isOnCell), MIN_UNITS);
@@ -259,6 +263,13 @@ function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
   }
   if (fog) explainFog(game, fog, isAboutFog);
   else if (merged) explainMerge(game, merged);
+}
+
+/** Among all that is sold there. */
+function findErrand({ brings, place }: Way): Errand | undefined {
+  const shop = place instanceof Unit ? place.findComponent('UnitsShopComponent') : undefined;
+  const goods = shop?.listGoods().find((unit) => GetKey(unit) === brings);
+  return goods && { tab: shop!.tab, goods, since: new PastMoment(host.now()) };
 }
 
 /** Points at the cell, and shows what the player does there. */

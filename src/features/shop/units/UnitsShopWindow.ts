@@ -4,6 +4,7 @@ import { composed } from '../../../boot/resources/names.ts';
 import { delay, fadeIn, fadeOut, sequence } from '../../../engine/actions/index.ts';
 import { Node } from '../../../engine/Node.ts';
 import { inReadingOrder } from '../../../engine/text/direction.ts';
+import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { Button } from '../../../framework/ui/Button.ts';
 import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
@@ -35,6 +36,8 @@ const FINGER = { zOrder: 10, rest: 2.5 };
 const PURSE = ['MenuBarGoldItem', 'MenuBarCoinsItem'];
 /** Seconds. */
 const LOOK_AGAIN = 1;
+/** So long the player knows what he was led here for. */
+const ERRAND = 5 * ONE_MINUTE;
 
 const tabIcon = composed(
   () => mirvane.travelBook.pages.flatMap(({ board }) => board.shops.map(({ unit }) => unit)),
@@ -53,7 +56,7 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
   private hiddenPurse: readonly string[] | undefined;
 
   constructor(
-    private readonly destination: UnitsShopVisit,
+    private destination: UnitsShopVisit,
     private readonly onChangeTab = false,
   ) {
     super({ tab: destination.tab });
@@ -75,9 +78,20 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
 
   protected override onOpened(): void {
     super.onOpened();
+    this.takeErrand();
     const { meta } = mirvane;
     this.hiddenPurse ??= PURSE.filter((control) => !meta.isControlEnabled(control));
     meta.showControlsWhileFocused(this.hiddenPurse);
+  }
+
+  /** The first visit is for what he was led here for. */
+  private takeErrand(): void {
+    const advice = currentMerge()?.advice;
+    const { errand } = advice ?? {};
+    if (errand?.tab !== this.destination.tab) return;
+    if (errand.since.getLeft(ERRAND) > 0)
+      this.destination = { priorityUnit: errand.goods, ...this.destination };
+    advice!.errand = undefined;
   }
 
   // ---- what there is
