@@ -2,6 +2,7 @@ import { styles } from '../../boot/base/styles.ts';
 import { call, easeIn, easeOut, scaleTo, sequence } from '../../engine/actions/index.ts';
 import { Node } from '../../engine/Node.ts';
 import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
+import { HelpButton } from '../../framework/ui/buttons/HelpButton.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { generateTTFText } from '../../framework/ui/kit/texts.ts';
 import type { TextNode } from '../../framework/ui/text/ImageFont.ts';
@@ -15,6 +16,8 @@ interface Ingredient {
   /** Shows how much there is of what his order needs. */
   maker?: MakesOrder;
   amount?: number;
+  /** Leads the player to where it comes from, as long as there is too little of it. */
+  find?(): void;
 }
 
 /** An ingredient, with how much of it there is. */
@@ -24,6 +27,7 @@ export class IngredientOrderIcon extends Node {
   private readonly needed: number | undefined;
   private icon: Node | undefined;
   private text: TextNode | undefined;
+  private help: HelpButton | undefined;
   /** Leaving and flying ones are pictures only. */
   private isBare = false;
 
@@ -46,16 +50,37 @@ export class IngredientOrderIcon extends Node {
       this.icon.baseScale = this.icon.scaleX;
       this.addChild(this.icon).setPosition(width / 2, height / 2);
     }
+    this.help = this.createHelp();
     this.showAmount();
     this.setCascadeOpacityEnabledRecursively(true);
     this.setRecCascadeColorEnabled();
-    this.setEnabled(this.needed === undefined || (this.amount ?? 0) >= this.needed);
+    this.setEnabled(!this.isMissing());
+  }
+
+  /** The order waits for more of it. */
+  private isMissing(): boolean {
+    const { amount = 0, ingredient, needed = 0 } = this;
+    return amount < needed && ingredient.maker?.state === MakesOrder.STATE_RECIPE;
+  }
+
+  /** All of the icon is pressed for it. */
+  private createHelp(): HelpButton | undefined {
+    const { find } = this.ingredient;
+    if (!find) return undefined;
+    const { help: place } = styles.IngredientOrderIcon;
+    const help = this.addChild(HelpButton.create(find), 3);
+    help.setScale(place.scale);
+    help.setPositionRound(place);
+    const corner = help.convertToNodeSpace(this.convertToWorldSpace({ x: 0, y: 0 }));
+    help.clickRect = { ...corner, width: this.width / place.scale, height: this.height / place.scale };
+    return help;
   }
 
   private showAmount(): void {
     const { amount = 0, needed } = this;
     this.text?.removeFromParent();
     this.text = undefined;
+    if (this.help) this.help.visible = !this.isBare && this.isMissing();
     if (this.isBare || !(amount || needed)) return;
     const { width, padding } = styles.IngredientOrderIcon;
     const string = needed === undefined ? `x${amount}` : `${amount}/${needed}`;

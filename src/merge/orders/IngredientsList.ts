@@ -13,6 +13,7 @@ import {
 } from '../../engine/actions/index.ts';
 import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { gameOf } from '../components/gameOf.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
 import { IngredientOrderIcon } from './IngredientOrderIcon.ts';
@@ -23,10 +24,13 @@ const SLIDE = { fadeOut: 0.4, shrink: 0.3, wait: 0.2, fadeIn: 0.1, grow: 0.3 };
 export class IngredientsList extends Layout {
   readonly icons: readonly IngredientOrderIcon[];
 
-  constructor(maker: MakesOrder) {
+  /** With `find` the player is led to where missing ones come from. */
+  constructor(maker: MakesOrder, find: (unit: UnitReference) => void) {
     const stage = gameOf(maker.unit).harvested.restoreIngredientStage();
     const codes = Object.keys(maker.recipe?.ingredients ?? {});
-    const icons = codes.map((code) => IngredientOrderIcon.create({ code, stage, maker }));
+    const icons = codes.map((code) =>
+      IngredientOrderIcon.create({ code, stage, maker, find: () => find({ code, stage }) }),
+    );
     super(icons, { direction: HORIZONTAL, margin: styles.IngredientsList.margin, y: 0 });
     this.icons = icons;
   }

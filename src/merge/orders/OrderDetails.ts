@@ -27,6 +27,7 @@ import { CountDownView, standingAt, type TimeSource } from '../../framework/ui/v
 import { LateImage } from '../../framework/ui/views/LateImage.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
 import type { Merge } from '../game/Merge.ts';
 import { IngredientsList } from './IngredientsList.ts';
@@ -53,7 +54,8 @@ export class OrderDetails extends Node {
 
   constructor(
     private readonly game: Merge,
-    private maker?: MakesOrder,
+    private maker: MakesOrder | undefined,
+    private readonly find: (unit: UnitReference) => void,
   ) {
     super();
   }
@@ -134,7 +136,7 @@ export class OrderDetails extends Node {
   }
 
   private createIngredients(): IngredientsList | undefined {
-    return this.maker && this.table.addChild(IngredientsList.create(this.maker));
+    return this.maker && this.table.addChild(IngredientsList.create(this.maker, this.find));
   }
 
   private createButton(): Button {

@@ -9,7 +9,9 @@ import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.t
 import type { WindowOptions } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { UnitLocator } from '../advice/UnitLocator.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
+import { HARVEST } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { BaseOrdersWindow } from './BaseOrdersWindow.ts';
 import { prepareIngredientsFlight } from './ingredientsFlight.ts';
@@ -66,9 +68,14 @@ export class OrdersWindow extends BaseOrdersWindow {
     content.setContentSize(width, height);
     content.setAnchorPoint(0.5, 0.5);
     content.addChild(this.createGridFrame()).setPositionRound(grid);
-    this.details = OrderDetails.create(this.game, this.maker);
+    this.details = OrderDetails.create(this.game, this.maker, (unit) => this.find(unit));
     content.addChild(this.details).setPositionRound(details);
     return content;
+  }
+
+  private find(unit: UnitReference): void {
+    UnitLocator.find(this.game, HARVEST, unit);
+    this.close();
   }
 
   private createGridFrame(): Node {

@@ -1,6 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { makeStage, type Stage } from '../../../test/stage.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { touches } from '../../../test/touches.ts';
 import { passTime, pressButton, showWindows } from '../../../test/windows.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import type { Node } from '../../engine/Node.ts';
@@ -32,7 +33,7 @@ function show(): void {
 function start(rows = ['d....k', '.w.c..', '......']): void {
   player = new TestPlayer({
     rows,
-    legend: { d: 'dwarf_1', k: 'king_3', w: 'wheat_0', c: 'candies_0', s: 'stone_0' },
+    legend: { d: 'dwarf_1', k: 'king_3', w: 'wheat_0', c: 'candies_0', W: 'wheat_4', C: 'candies_4' },
   });
   mirvane.user.level = 4;
   mirvane.user.gold = 100;
@@ -140,6 +141,29 @@ it('lets the tapped hero cook without a network, and nobody whom the player has 
   expect([makerAt(0).isCooking(), mirvane.meta.focus]).toEqual([false, false]);
   open(0);
   expect([makerAt(0).isCooking(), mirvane.meta.focus]).toEqual([true, false]);
+});
+
+it('leads to where a missing ingredient comes from, as long as the order waits for it', () => {
+  start(['d....k', '.W.C..', '......']);
+  const { game } = player;
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  const tapFirst = () => {
+    const [icon] = find(OrderDetails)[0]!.ingredients!.icons;
+    touches(stage).tap(icon!);
+    wait(2);
+    return icon!.ingredient.code;
+  };
+  open(0);
+  const code = tapFirst();
+  expect(mirvane.windows.list).toEqual([]);
+  const [x, y] = led.mock.lastCall!;
+  expect(player.unitAt(x, y).getKey()).toBe(`${code}_4`);
+  open(0);
+  game.harvested.addList(makerAt(0).recipe!.ingredients);
+  press('button.make');
+  tapFirst();
+  expect(mirvane.windows.listNames).toEqual(['OrdersWindow']);
 });
 
 it('lets the right ingredients fly although another order is selected meanwhile', () => {

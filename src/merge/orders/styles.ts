@@ -65,6 +65,9 @@ const ingredientOrderIcon = {
   padding: { x: 8, y: 2 },
   maxScale: 1.2,
   missing: { color: grey, opacity: 200 },
+  help: { x: { align: 'right', dx: 10 }, y: { align: 'top', dy: 10 }, scale: 0.6 } as Place & {
+    scale: number;
+  },
 };
 
 const orderDetails = {
