@@ -23,10 +23,8 @@ import {
   SPAWN,
   USE_UP_INSTANT_WORKER,
 } from '../game/events.ts';
-import { findLargestGroup } from '../game/largestGroup.ts';
 import type { Merge } from '../game/Merge.ts';
-import { showMerge as showRecipe } from '../hints/hintContents.ts';
-import type { AdviceOptions } from './AdviceMove.ts';
+import { leadToMerge, point, showMerge } from './leadToMerge.ts';
 import { MAGIC_CRYSTAL } from './logics/MergeAdviceMergeLogic.ts';
 import type { Errand } from './MergeAdvice.ts';
 import { groupKinds, type Place } from './mergeable.ts';
@@ -226,34 +224,16 @@ function findMissing(ways: Ways, target: UnitPattern, minUnits: number): UnitRef
   return best?.kind;
 }
 
-/** Shows where most of them lie together, and how they are brought to merge. */
-function showMerge(game: Merge, units: readonly (Unit & Point)[], minUnits: number): void {
-  const { advice, map } = game;
-  const alike = units.filter((unit) => unit.equals(units[0]));
-  const { code, stage, x, y } = findLargestGroup(map, alike)[0] as Unit & Point;
-  const nearest = [...alike].sort(
-    (a, b) => getDistanceChebyshev({ x, y }, a) - getDistanceChebyshev({ x, y }, b),
-  );
-  const group = nearest.slice(0, minUnits).map((unit) => ({ x: unit.x, y: unit.y }));
-  if (group.length > 1) advice.trigger('overlook', group);
-  else game.scrollToUnit({ x, y });
-  point(game, { x, y }, MERGE, { targets: { code, stage }, near: { x, y }, minUnits });
-}
-
 // ---- whatever else there is to do
-
-function explainMerge({ centerHint, map }: Merge, key: string): void {
-  const [unit] = map.listAvailableUnits((each) => each.getKey() === key);
-  const { code, stage } = unit!;
-  centerHint.create({ text: key, items: showRecipe({ code, stage }, unit!.getMergeUnit()!) });
-}
 
 function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
   const { merged } = way;
   game.advice.errand = findErrand(way);
   if (merged) {
     const isMeant = (unit: Unit) => unit.getKey() === merged && unit.isMergeable(unit);
-    showMerge(game, game.map.listAvailableUnits(isMeant).filter(isOnCell), MIN_UNITS);
+    const units = game.map.listAvailableUnits(isMeant).filter(isOnCell);
+    if (fog) showMerge(game, units, MIN_UNITS);
+    else leadToMerge(game, units);
   } else {
     const { x, y } = way.place!;
     game.scrollToUnit({ x, y });
@@ -262,7 +242,6 @@ function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
     else point(game, { x, y });
   }
   if (fog) explainFog(game, fog, isAboutFog);
-  else if (merged) explainMerge(game, merged);
 }
 
 /** Among all that is sold there. */
@@ -270,16 +249,6 @@ function findErrand({ brings, place }: Way): Errand | undefined {
   const shop = place instanceof Unit ? place.findComponent('UnitsShopComponent') : undefined;
   const goods = shop?.listGoods().find((unit) => GetKey(unit) === brings);
   return goods && { tab: shop!.tab, goods, since: new PastMoment(host.now()) };
-}
-
-/** Points at the cell, and shows what the player does there. */
-function point({ advice, map }: Merge, { x, y }: Point, type?: string, options?: AdviceOptions): void {
-  // It would take the finger along when it ends.
-  advice.stopHint();
-  map.onAddTarget(x, y);
-  if (!type) return;
-  advice.setLogic(type, options);
-  advice.startLeading();
 }
 
 /** Whoever is led elsewhere first hears why: the fog waits for it, be that his goal or only what hides it. */

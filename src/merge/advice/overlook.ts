@@ -22,15 +22,21 @@ const RIM = 20;
 const STEP = 40;
 const ZOOM_STEP = 0.1;
 
-/** The units are seen clear of bars and icons. Of those that lie too far apart, the last ones stay out of sight. */
+/**
+ * The units are seen clear of bars and icons, or at least their middles. Of those that lie too far apart even for that,
+ * the last ones stay out of sight.
+ */
 export function overlook(board: Map2dView, cells: readonly Point[]): void {
   const { scroll } = board;
   if (!scroll) return;
   const pictures = cells.map((cell) => findPicture(board, cell));
+  const middles = pictures.map((picture) => ({ ...rectGetCenter(picture), width: 1, height: 1 }));
   const bars = listBars();
   let place: Framing | undefined;
   for (let amount = cells.length; amount > 0 && !place; amount--)
-    place = findClearPlace(scroll, pictures.slice(0, amount), bars);
+    place =
+      findClearPlace(scroll, pictures.slice(0, amount), bars) ??
+      findClearPlace(scroll, middles.slice(0, amount), bars);
   moveBoard(scroll, place ?? findOverview(board, cells.slice(0, 1)));
 }
 

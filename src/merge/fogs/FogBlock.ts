@@ -1,3 +1,4 @@
+import { late } from '../../boot/resources/lateScripts.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import type { Node } from '../../engine/Node.ts';
@@ -10,8 +11,9 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { OPENDRAGON, OPENFOG } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
-import { showMerge } from '../hints/hintContents.ts';
 import type { FogRecord } from './FogTable.ts';
+
+const heroes = late(() => import('./explainHero.ts'));
 
 /** States of a block: the higher the number, the nearer it is to opening. In this one its parent is closed. */
 export const UNAVAILABLE = 0;
@@ -245,13 +247,10 @@ export class FogBlock {
     );
   }
 
-  /** Three of his last pieces make a hero. */
   displayHeroCondition(hero: string): void {
-    const stage = mirvane.families.get(hero)!.units.length - 1;
-    const items = showMerge({ code: hero, stage: stage - 1 }, { code: hero, stage });
-    if (mirvane.unitsLibrary.getCurrentHero() === hero)
-      this.displayItemCondition({ itemCode: hero, text: hero, items });
-    else this.game.centerHint.create({ text: hero, items });
+    heroes.whenThere(({ explainHero }) =>
+      explainHero(this.game, hero, (request) => this.displayItemCondition(request)),
+    );
   }
 
   private displayCastleCondition({ code, stage }: UnitReference): void {

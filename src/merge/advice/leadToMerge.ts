@@ -1,0 +1,40 @@
+import { getDistanceChebyshev, type Point } from '../../engine/geometry.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import { MERGE } from '../game/events.ts';
+import { findLargestGroup } from '../game/largestGroup.ts';
+import type { Merge } from '../game/Merge.ts';
+import { showMerge as showRecipe } from '../hints/hintContents.ts';
+import type { AdviceOptions } from './AdviceMove.ts';
+import { MIN_UNITS } from './ways/kindWays.ts';
+
+/** Shows equal units that merge as they are, and tells what becomes of them. */
+export function leadToMerge(game: Merge, units: readonly (Unit & Point)[]): void {
+  showMerge(game, units, MIN_UNITS);
+  const [unit] = units as [Unit];
+  const { code, stage } = unit;
+  game.centerHint.create({ text: unit.getKey(), items: showRecipe({ code, stage }, unit.getMergeUnit()!) });
+}
+
+/** Shows where most of them lie together, and how they are brought to merge. */
+export function showMerge(game: Merge, units: readonly (Unit & Point)[], minUnits: number): void {
+  const { advice, map } = game;
+  const alike = units.filter((unit) => unit.equals(units[0]));
+  const { code, stage, x, y } = findLargestGroup(map, alike)[0] as Unit & Point;
+  const nearest = [...alike].sort(
+    (a, b) => getDistanceChebyshev({ x, y }, a) - getDistanceChebyshev({ x, y }, b),
+  );
+  const group = nearest.slice(0, minUnits).map((unit) => ({ x: unit.x, y: unit.y }));
+  if (group.length > 1) advice.trigger('overlook', group);
+  else game.scrollToUnit({ x, y });
+  point(game, { x, y }, MERGE, { targets: { code, stage }, near: { x, y }, minUnits });
+}
+
+/** Points at the cell, and shows what the player does there. */
+export function point({ advice, map }: Merge, { x, y }: Point, type?: string, options?: AdviceOptions): void {
+  // It would take the finger along when it ends.
+  advice.stopHint();
+  map.onAddTarget(x, y);
+  if (!type) return;
+  advice.setLogic(type, options);
+  advice.startLeading();
+}
