@@ -164,10 +164,14 @@ it.each<[string, UnitPattern, string | undefined]>([
 it.each<[string, string, UnitPattern, number, string | undefined, string?]>([
   ['younger ones, of which one more is made', 'aaa.bb.c', { code: 'wood', stage: 1 }, 3, 'wood_0'],
   ['what brings more of the kind that lacks least', 'aaaa.b.h', {}, 5, 'woodchest_0', 'Quest.find.few'],
+  ['the one that only has to be built', 'ssssu.h.', {}, 5, 'stone_2', 'Quest.find.few'],
   ['pieces of a crystal that is not there yet', 'mmm.....', { code: 'crystal', stage: 3 }, 3, 'crystal_2'],
   ['nothing where nothing brings more', 'cc......', {}, 5, undefined, 'Quest.find.empty'],
 ])('leads whoever has too few for a merge to %s', (_, row, target, minUnits, key, answer) => {
-  const legend = { a: 'wood_0', b: 'wood_1', c: 'king_0', h: 'woodchest_0', m: 'crystal_2' };
+  const legend = {
+    ...{ a: 'wood_0', b: 'wood_1', c: 'king_0', h: 'woodchest_0', m: 'crystal_2', s: 'stone_2' },
+    u: { code: 'stone', stage: 2, unbuilt: true },
+  };
   expect(search({ rows: [row, '........'], legend }, 'merge', target, { minUnits })).toEqual({
     isFound: key !== undefined,
     key,

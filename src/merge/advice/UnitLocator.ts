@@ -72,7 +72,7 @@ export const UnitLocator = {
     const ways = new Ways(game);
     const missing = goal === MERGE ? findMissing(ways, target, minUnits) : undefined;
     const beginning = ways.begin(
-      missing ? listNew(ways, [missing]) : UnitLocator.getTargetUnits(ways, goal, target, options),
+      missing ? ways.listTo(GetKey(missing)) : UnitLocator.getTargetUnits(ways, goal, target, options),
       compareBy(game, (place) => UnitLocator.getWeight(goal, target, place)),
     );
     // Younger ones that merge into one that is missing explain themselves.
