@@ -1,6 +1,7 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { backInOut } from '../../engine/actions/index.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
@@ -9,11 +10,13 @@ import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.t
 import type { WindowOptions } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { point } from '../advice/leadToMerge.ts';
 import { UnitLocator } from '../advice/UnitLocator.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
 import { HARVEST } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { BaseOrdersWindow } from './BaseOrdersWindow.ts';
+import { findIngredientSource } from './findIngredientSource.ts';
 import { prepareIngredientsFlight } from './ingredientsFlight.ts';
 import { findHost, OrderDetails } from './OrderDetails.ts';
 import { OrderIcon } from './OrderIcon.ts';
@@ -74,7 +77,13 @@ export class OrdersWindow extends BaseOrdersWindow {
   }
 
   private find(unit: UnitReference): void {
-    UnitLocator.find(this.game, HARVEST, unit);
+    const { game } = this;
+    // On the farm they are made in factories.
+    const source = game.page.isMain() ? undefined : findIngredientSource(game, unit.code);
+    if (source) {
+      game.scrollToUnit(source as Point);
+      point(game, source as Point);
+    } else UnitLocator.find(game, HARVEST, unit);
     this.close();
   }
 
