@@ -65,7 +65,7 @@ const ingredientOrderIcon = {
   padding: { x: 8, y: 2 },
   maxScale: 1.2,
   missing: { color: grey, opacity: 200 },
-  help: { x: { align: 'right', dx: 10 }, y: { align: 'top', dy: 10 }, scale: 0.6 } as Place & {
+  help: { x: { align: 'right', dx: 14 }, y: { align: 'top', dy: 10 }, scale: 0.8 } as Place & {
     scale: number;
   },
 };
