@@ -10,6 +10,7 @@ import { Node } from '../../engine/Node.ts';
 import { Texture } from '../../engine/textures.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Button, type ButtonSettings, type ButtonType } from './Button.ts';
+import { UseGoldButton } from './buttons/UseGoldButton.ts';
 import type { LabelTTF } from './text/LabelTTF.ts';
 
 const texture = new Texture('buttons', null, 200, 200);
@@ -115,4 +116,26 @@ it('shows its hint to a mouse that stays for a second', () => {
   button.disable();
   mouse(0, 0);
   expect([button.hint, button.scaleX, stage.scene.children]).toEqual([undefined, 1, [button]]);
+});
+
+it('pays nothing by the second tap of the double tap that has brought its price', () => {
+  const clock = useTestClock();
+  const spendHard = vi.fn(() => true);
+  mirvane.user = { spendHard } as never;
+  mirvane.travelBook = { keepsSelling: () => true } as never;
+  const { stage, button, down, up } = setUp({
+    onClicked() {
+      button.removeFromParent();
+      const speedUp = UseGoldButton.create({ type, width: 300, height: 100, price: 7, onClicked() {} });
+      stage.scene.addChild(speedUp).setPosition(500, 600);
+    },
+  });
+  const payments = [0, 200, 300].map((pause) => {
+    clock.advance(pause);
+    down(500, 600);
+    clock.advance(50);
+    up(500, 600);
+    return spendHard.mock.calls.length;
+  });
+  expect(payments).toEqual([0, 0, 1]);
 });

@@ -1,4 +1,5 @@
 import type { SpeedUpOptions } from '../../../boot/doors.ts';
+import { host } from '../../../engine/host.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { RewardSource } from '../../rewards/flights.ts';
 import { Button, type ButtonSettings } from '../Button.ts';
@@ -43,6 +44,9 @@ export class UseGoldButton extends Button {
   readonly adviceTarget: string | undefined;
   readonly price: number;
   readonly paysInCoins: boolean;
+  private readonly since = host.now();
+  /** The second half of a double tap on what has been there before. */
+  private isHasty = false;
 
   constructor(readonly offer: UseGoldSettings) {
     const { price = 0, canCoins, speedUp, type, width, height, disabled, mark, textVariant } = offer;
@@ -60,6 +64,10 @@ export class UseGoldButton extends Button {
       swallowTouches,
       ignoreOnTouchMoved,
       text: UseGoldButton.getText(shownPrice, paysInCoins, speedUp),
+      filter: (touch) => {
+        if (touch) this.isHasty = touch.firstTapTime < this.since;
+        return true;
+      },
       onClicked: () => this.pay(),
     });
     this.adviceTarget = offer.adviceTarget;
@@ -74,6 +82,7 @@ export class UseGoldButton extends Button {
 
   private pay(): void {
     const { confirmWindowOptions, filter, onClicked } = this.offer;
+    if (this.price > 0 && this.isHasty) return;
     if (!mirvane.travelBook.keepsSelling(this.price) || filter?.() === false) return;
     if (confirmWindowOptions) this.showConfirmWindow(confirmWindowOptions());
     else if (this.takeCurrency()) onClicked();
