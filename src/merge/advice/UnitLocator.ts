@@ -232,8 +232,7 @@ function showMerge(game: Merge, units: readonly (Unit & Point)[], minUnits: numb
     (a, b) => getDistanceChebyshev({ x, y }, a) - getDistanceChebyshev({ x, y }, b),
   );
   const group = nearest.slice(0, minUnits).map((unit) => ({ x: unit.x, y: unit.y }));
-  if (group.length > 1) advice.trigger('overlook', group);
-  else game.scrollToUnit({ x, y });
+  advice.trigger('overlook', group);
   point(game, { x, y }, MERGE, { targets: { code, stage }, near: { x, y }, minUnits });
 }
 
@@ -252,7 +251,7 @@ function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
     showMerge(game, game.map.listAvailableUnits(isMeant).filter(isOnCell), MIN_UNITS);
   } else {
     const { x, y } = way.place!;
-    game.scrollToUnit({ x, y });
+    game.advice.trigger('overlook', [{ x, y }]);
     if (way.fog && game.fogs.getBlockById(way.fog)?.state === CANOPEN)
       point(game, { x, y }, OPENFOG, { targets: way.fog });
     else point(game, { x, y });
