@@ -355,6 +355,16 @@ it('finds the place of ground that is drawn in advance', () => {
   expect(placeOf(view.getCellAny(11, 10))).toEqual({ x: 500, y: 667 });
 });
 
+it('brings a large unit into the middle as a whole', () => {
+  const { scroll, units } = showBoard({ wood_0: { x: 10, y: 10 } });
+  const picture = units[0]!.onGetView()!;
+  units[0]!.isMultiCell = () => true;
+  picture.setPosition(87, 0);
+  scroll.runAction(new CellScrollAction(units[0]!, { duration: 0.1 }));
+  stage.frame(0.1, 3);
+  expect(picture.parent!.convertToWorldSpace(picture.getPosition())).toEqual({ x: 500, y: 667 });
+});
+
 it('shows windows the units of which they speak, one after another', () => {
   const { map, view, scroll, units } = showBoard({ wood_0: { x: 10, y: 10 }, wood_1: { x: 12, y: 10 } });
   const highlighter = vi

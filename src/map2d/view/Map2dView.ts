@@ -29,7 +29,7 @@ import { boardViews } from './boardViews.ts';
 import { playEffect } from './effects.ts';
 import { LandView } from './land/LandView.ts';
 import type { LandShapes } from './land/shapes.ts';
-import type { Map2dCellView } from './Map2dCellView.ts';
+import { isNear, type Map2dCellView } from './Map2dCellView.ts';
 import type { Map2dDecoratorView } from './Map2dDecoratorView.ts';
 import { Map2dDynamicLayersView } from './Map2dDynamicLayersView.ts';
 import { Map2dStaticLayersView } from './Map2dStaticLayersView.ts';
@@ -41,6 +41,9 @@ import * as ViewReader from './ViewReader.ts';
 const LAYERS: readonly Layer[] = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND, LAYER_UNITS, LAYER_FOG];
 /** Tall pictures in the cells before one may cover it. */
 const IN_FRONT = [Iso.SAME, Iso.DOWN_BELOW, Iso.DOWN_LEFT, Iso.DOWN_RIGHT];
+
+/** So far pictures rise from where they stand, and a little farther. */
+const TALLEST = 4 * CELL_HEIGHT;
 
 const VIEW_HOOKS = [
   'onDiscoverView',
@@ -312,8 +315,12 @@ export class Map2dView extends Node {
   /** The foremost unit whose picture is there. Whoever stands on the cell that may be meant hides what lies behind it. */
   findSeen({ location }: { location: Point }, meant?: Point): Unit | undefined {
     const target = meant && this.getCell(LAYER_UNITS, meant.x, meant.y);
+    const { x, y } = this.convertToNodeSpace(location);
+    const feet = { x, y: y - TALLEST, width: 0, height: TALLEST };
     const cells = [...this.dynamicLayersViews.children] as Map2dCellView[];
-    const found = cells.reverse().find((cell) => cell === target || cell.hides(location));
+    const found = cells
+      .reverse()
+      .find((cell) => isNear(cell, feet) && (cell === target || cell.hides(location)));
     return found && this.map2d.getUnitWithHead(found.cell.x, found.cell.y);
   }
 
