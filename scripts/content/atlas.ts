@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { shortHash } from './files.ts';
 import { type Picture, type Pictures, toWebp } from './pictures.ts';
+import { findShape } from './shapes.ts';
 
 // The package's main entry is no module that Node can read; the one beside it is.
 const packer = 'maxrects-packer/dist/maxrects-packer.mjs';
@@ -17,6 +18,8 @@ export interface AtlasFrame {
   /** In the atlas text. */
   region: string;
   picture: Picture;
+  /** It is touched where it is opaque. */
+  isTouched?: boolean;
 }
 
 export interface Atlas {
@@ -68,13 +71,16 @@ function pack(frames: AtlasFrame[]): Page[] {
   }));
 }
 
-async function draw(page: Page, pictures: Pictures): Promise<Buffer> {
+/** Also finds the shapes of what is touched. */
+async function draw(page: Page, pictures: Pictures, shapes: Map<Picture, string>): Promise<Buffer> {
   const { width, height } = page;
   const canvas = Buffer.alloc(width * height * 4);
   const places = new Map(page.frames.map(({ frame, place }) => [frame.picture, place]));
+  const touched = new Set(page.frames.flatMap(({ frame }) => (frame.isTouched ? frame.picture : [])));
   await Promise.all(
     [...places].map(async ([picture, place]) => {
       const pixels = await pictures.pixels(picture);
+      if (touched.has(picture)) shapes.set(picture, findShape(pixels));
       const row = (from: number, to: number) =>
         pixels.data.copy(
           canvas,
@@ -102,17 +108,19 @@ async function draw(page: Page, pictures: Pictures): Promise<Buffer> {
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
-function frameList(page: Page, file: string): string | undefined {
+function frameList(page: Page, file: string, shapes: Map<Picture, string>): string | undefined {
   const named = page.frames.filter(({ frame }) => frame.name);
   if (named.length === 0) return undefined;
   const entries = named.map(({ frame: { name, picture: p }, place }) => {
     const offsetX = p.x + p.width / 2 - p.sourceWidth / 2;
     const offsetY = p.sourceHeight / 2 - (p.y + p.height / 2);
+    const shape = shapes.get(p);
     return (
       `<key>${escaped(name!)}</key><dict><key>aliases</key><array/>` +
       `<key>spriteOffset</key><string>{${offsetX},${offsetY}}</string>` +
       `<key>spriteSize</key><string>{${p.width},${p.height}}</string>` +
       `<key>spriteSourceSize</key><string>{${p.sourceWidth},${p.sourceHeight}}</string>` +
+      (shape ? `<key>shape</key><string>${shape}</string>` : '') +
       `<key>textureRect</key><string>{{${place.x},${place.y}},{${p.width},${p.height}}}</string>` +
       '<key>textureRotated</key><false/></dict>'
     );
@@ -126,8 +134,8 @@ function frameList(page: Page, file: string): string | undefined {
   );
 }
 
-function atlasText(page: Page, file: string): string {
-  const regions = page.frames.map(({ frame: { region, picture: p }, place }) =>
+function atlasText(page: Page, file: string, shapes: Map<Picture, string>): string {
+  const regions = page.frames.map(({ frame: { region, name, picture: p }, place }) =>
     [
       region,
       '  rotate: false',
@@ -136,6 +144,8 @@ function atlasText(page: Page, file: string): string {
       `  orig: ${p.sourceWidth}, ${p.sourceHeight}`,
       `  offset: ${p.x}, ${p.sourceHeight - p.y - p.height}`,
       '  index: -1',
+      // Skeletons are made of those without a name.
+      ...(name || !shapes.has(p) ? [] : [`  shape: ${shapes.get(p)}`]),
     ].join('\n'),
   );
   const head = [
@@ -180,11 +190,12 @@ export async function makeAtlases(
       place,
     ]);
     const name = `${base}-${shortHash(JSON.stringify(layout))}`;
+    const shapes = new Map<Picture, string>();
     atlases.push({
       name,
-      image: await draw(page, pictures),
-      plist: frameList(page, `${name}.webp`),
-      text: atlasText(page, `${name}.webp`),
+      image: await draw(page, pictures, shapes),
+      plist: frameList(page, `${name}.webp`, shapes),
+      text: atlasText(page, `${name}.webp`, shapes),
     });
   }
   return atlases;

@@ -13,7 +13,7 @@ const packed = join(outputFolder, 'res/packed');
 
 /** What makes files of assets: when it changes, so may every file. */
 const tools = hash(
-  ...['bundle', 'atlas', 'pictures', 'files'].map((name) =>
+  ...['bundle', 'atlas', 'shapes', 'pictures', 'files'].map((name) =>
     readFileSync(new URL(`./${name}.ts`, import.meta.url)),
   ),
 );
@@ -93,7 +93,12 @@ export async function buildBundle(
           });
           const frame = `-${asset.bundle}-${withoutType(id)}.png`;
           if (!asset.part) frames[id] = `#%n${frame}`;
-          atlasFrames.push({ name: asset.part ? undefined : name + frame, region: id, picture });
+          atlasFrames.push({
+            name: asset.part ? undefined : name + frame,
+            region: id,
+            picture,
+            isTouched: asset.bundle.startsWith('unit_'),
+          });
           return;
         }
         case 'image': {

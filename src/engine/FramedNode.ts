@@ -1,4 +1,5 @@
 import { type SpriteFrame, spriteFrames, wholeFrame } from './frames.ts';
+import type { Point } from './geometry.ts';
 import { Node } from './Node.ts';
 import { stage } from './stage.ts';
 import { textures } from './textures.ts';
@@ -65,6 +66,10 @@ export abstract class FramedNode extends Node {
     this.spriteFrameName = frame.name;
     this.frame = frame;
     return true;
+  }
+
+  protected override isOpaqueAt(point: Point): boolean {
+    return this.frame?.isOpaqueAt(this.convertToNodeSpace(point)) ?? false;
   }
 
   protected override refreshLinks(): void {

@@ -23,6 +23,8 @@ const LEAVING = 3;
 const RADIANS = Math.PI / 180;
 /** Where a point lies in the space of a node that is scaled to nothing: inside of no rectangle. */
 const FAR = Number.MAX_SAFE_INTEGER;
+/** What is paler lets be seen, and touched, what lies behind it. */
+const SEE_THROUGH = 128;
 
 /** @internal How many nodes have got a parent so far. */
 export let additions = 0;
@@ -481,6 +483,16 @@ export class Node {
     if (!this.isVisible) return false;
     const content = { x: 0, y: 0, width: this.ownWidth, height: this.ownHeight };
     return rectContains(content, this.convertToNodeSpace(touch.location));
+  }
+
+  /** Whether the node or one of its children hides what lies behind that point of the world. */
+  hides(point: Point): boolean {
+    if (!this.isVisible || this.ownOpacity < SEE_THROUGH) return false;
+    return this.isOpaqueAt(point) || this.children.some((child) => child.hides(point));
+  }
+
+  protected isOpaqueAt(_point: Point): boolean {
+    return false;
   }
 
   static GetHierarchyScale(node?: Node | null): Point {

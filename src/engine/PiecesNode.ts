@@ -1,5 +1,7 @@
 import type { SpriteFrame } from './frames.ts';
+import type { Point } from './geometry.ts';
 import { Node } from './Node.ts';
+import { throughInverse } from './transform.ts';
 
 /** One picture among the many of a node: where and how it is drawn, in the node's own space. */
 export class Piece {
@@ -28,5 +30,13 @@ export abstract class PiecesNode extends Node {
 
   override get pictureKind() {
     return 'pieces' as const;
+  }
+
+  protected override isOpaqueAt(point: Point): boolean {
+    const place = this.convertToNodeSpace(point);
+    return this.pieces.some((piece) => {
+      const inFrame = throughInverse(piece, place);
+      return inFrame && piece.frame?.isOpaqueAt(inFrame);
+    });
   }
 }

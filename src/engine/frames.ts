@@ -2,6 +2,9 @@ import type { Point, Rect, Size } from './geometry.ts';
 import { engineHooks } from './hooks.ts';
 import type { Texture } from './textures.ts';
 
+/** Fields of a shape in a row, and rows. */
+export const SHAPE_SIDE = 8;
+
 export interface FrameOptions {
   /** How far the trimmed picture's centre lies from the untrimmed one's, y upwards. */
   offset?: Point;
@@ -9,6 +12,8 @@ export interface FrameOptions {
   originalSize?: Size;
   /** Turned by 90 degrees clockwise in the texture. */
   rotated?: boolean;
+  /** Which fields of the trimmed picture are opaque ("#"), row by row from the lower one up: "..####.. .######. …". */
+  shape?: string;
 }
 
 /** One picture of an atlas. Callers see only its untrimmed size. */
@@ -16,6 +21,7 @@ export class SpriteFrame {
   readonly offset: Point;
   readonly originalSize: Size;
   readonly rotated: boolean;
+  private readonly shape: string | undefined;
   /** The link this frame was last looked up by; empty for a plain name. */
   virtualFrameName = '';
 
@@ -29,6 +35,7 @@ export class SpriteFrame {
     this.offset = options.offset ?? { x: 0, y: 0 };
     this.originalSize = options.originalSize ?? { width: rect.width, height: rect.height };
     this.rotated = options.rotated ?? false;
+    this.shape = options.shape;
   }
 
   /** The lower left corner of the trimmed picture within the untrimmed one. */
@@ -37,6 +44,14 @@ export class SpriteFrame {
       x: (this.originalSize.width - this.rect.width) / 2 + this.offset.x,
       y: (this.originalSize.height - this.rect.height) / 2 + this.offset.y,
     };
+  }
+
+  /** Whether it is opaque at a point of the untrimmed picture; never when its shape is not known. */
+  isOpaqueAt(point: Point): boolean {
+    const { rect, trimmedCorner: corner } = this;
+    const column = Math.floor(((point.x - corner.x) / rect.width) * SHAPE_SIDE);
+    const row = Math.floor(((point.y - corner.y) / rect.height) * SHAPE_SIDE);
+    return this.shape?.split(' ')[row]?.[column] === '#';
   }
 }
 

@@ -20,6 +20,7 @@ export function addFrames(url: string, list: PlistValue): void {
       offset: { x: offsetX, y: offsetY },
       originalSize: { width: originalWidth, height: originalHeight },
       rotated: frame.textureRotated,
+      shape: frame.shape,
     };
     for (const known of [name, ...frame.aliases])
       spriteFrames.add(new SpriteFrame(known, texture, { x, y, width, height }, options));

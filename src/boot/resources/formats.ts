@@ -136,4 +136,6 @@ export interface PlistFrame {
   textureRect: string;
   /** Turned by 90 degrees clockwise in the atlas. */
   textureRotated: boolean;
+  /** Where a unit's trimmed picture is opaque; see `SpriteFrame`. */
+  shape?: string;
 }

@@ -48,6 +48,7 @@ function readRegion(name: string, texture: Texture, text: string): SpriteFrame {
       y: bottom + height / 2 - originalHeight / 2,
     },
     rotated: values.rotate === 'true',
+    shape: values.shape,
   };
   return new SpriteFrame(name, texture, { x, y, width, height }, options);
 }

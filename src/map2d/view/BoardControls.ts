@@ -78,7 +78,9 @@ export class BoardControls {
 
   private listenTap(): TouchListener {
     const { view } = this;
-    return listenTouch(view, {
+    return listenTouch(view.dynamicLayersViews, {
+      // A bubble that is enlarged for a finger gives way to a unit that is seen there.
+      getMiss: (touch) => (clickApplicable(view, touch) && view.findSeen(touch) ? 0 : undefined),
       onBegan: (touch) => {
         this.isConsumed = false;
         if (!clickApplicable(view, touch)) return false;

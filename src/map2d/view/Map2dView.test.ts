@@ -1,11 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { makeBoard } from '../../../test/board.ts';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { paintUnit } from '../../../test/pictures.ts';
 import { makeStage, type Stage } from '../../../test/stage.ts';
 import { touches } from '../../../test/touches.ts';
 import { useManifest } from '../../boot/resources/bundles.ts';
 import type { PackedManifest } from '../../boot/resources/formats.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { engineHooks } from '../../engine/hooks.ts';
 import { onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
@@ -112,22 +114,55 @@ it('gives a touch to the unit in that cell, or to the one that a lesson asks for
   expect(find(12, 10)).toBeUndefined();
 });
 
-it('gives a touch on an ornament to whoever stands before it, and leaves others what is theirs', () => {
+it('gives a touch to whoever is seen there', () => {
   const { view, units, at } = showBoard({
-    decorator_0: { x: 11, y: 9 },
     wood_1: { x: 10, y: 10 },
-    wood_0: { x: 8, y: 8 },
+    wood_0: { x: 11, y: 9 },
+    woodsource_0: { x: 9, y: 11 },
+    decorator_0: { x: 12, y: 8 },
   });
-  const [ornament, hero, tall] = units;
-  for (const unit of [hero, tall]) {
-    unit!.onGetView()!.setContentSize(182, 224);
-    unit!.onGetView()!.setAnchorPoint(0.5, 0.1);
-  }
-  const find = (x: number, y: number) => view.findTouchUnit({ location: at(x, y) } as never);
-  expect([find(11, 9), find(11.6, 8.4)]).toEqual([hero, hero]);
-  expect([find(9, 7), find(9.6, 6.4), find(10.3, 5.7)]).toEqual([tall, tall, undefined]);
-  hero!.remove();
-  expect(find(11, 9)).toBe(ornament);
+  const [house, hidden, small, ornament] = units;
+  // A gable: there is air to the left of its roof.
+  paintUnit(
+    house!,
+    { width: 200, height: 320 },
+    '######## ######## ######## ######## ######## .....### ......## .......#',
+  );
+  paintUnit(hidden!, { width: 100, height: 80 });
+  paintUnit(small!, { width: 100, height: 60 });
+  const find = (unit: Unit | undefined, x: number, y: number) => {
+    const { x: left, y: bottom } = at(unit!.x!, unit!.y!);
+    return view.findTouchUnit({ location: { x: left + x, y: bottom + y } } as never);
+  };
+  // Its wall stands before the hidden one, its roof before an ornament, and the small one before its wall.
+  expect([find(hidden, 0, 30), find(house, 80, 210), find(small, 0, 30)]).toEqual([house, house, small]);
+  expect(find(house, -40, 215)).toBe(ornament);
+  house!.onGetView()!.opacity = 90;
+  expect(find(hidden, 0, 30)).toBe(hidden);
+  house!.onGetView()!.opacity = 255;
+  house!.movable = false;
+  expect([find(hidden, 0, 30), find(house, 0, 30)]).toEqual([hidden, house]);
+});
+
+it('gives a touch beside a small bubble to the unit that is seen there', () => {
+  const { view, units, at } = showBoard({ wood_0: { x: 10, y: 10 } });
+  paintUnit(units[0]!, { width: 100, height: 80 });
+  const { x, y } = at(10, 10);
+  const bubble = view.animations.addChild(new Node());
+  bubble.setContentSize(40, 40);
+  bubble.setPosition(view.animations.convertToNodeSpace({ x: x + 20, y: y + 20 }));
+  const clicks = vi.fn();
+  onClick(bubble, clicks);
+  stage.frame();
+  const fingertip = vi.spyOn(engineHooks, 'fingertip').mockReturnValue(84);
+  const finger = touches(stage);
+  const tap = (dx: number, dy: number) => {
+    finger.tap({ x: x + dx, y: y + dy });
+    return clicks.mock.calls.length;
+  };
+  // On it, on the unit, and in the air on its other side.
+  expect([tap(40, 40), tap(10, 30), tap(70, 70)]).toEqual([1, 1, 2]);
+  fingertip.mockRestore();
 });
 
 it('moves a unit with the finger and puts it down, and a second finger drops it at once', () => {
@@ -318,6 +353,16 @@ it('finds the place of ground that is drawn in advance', () => {
   scroll.runAction(new CellScrollAction({ x: 11, y: 10 }, { duration: 0.1 }));
   stage.frame(0.1, 3);
   expect(placeOf(view.getCellAny(11, 10))).toEqual({ x: 500, y: 667 });
+});
+
+it('brings a large unit into the middle as a whole', () => {
+  const { scroll, units } = showBoard({ wood_0: { x: 10, y: 10 } });
+  const picture = units[0]!.onGetView()!;
+  units[0]!.isMultiCell = () => true;
+  picture.setPosition(87, 0);
+  scroll.runAction(new CellScrollAction(units[0]!, { duration: 0.1 }));
+  stage.frame(0.1, 3);
+  expect(picture.parent!.convertToWorldSpace(picture.getPosition())).toEqual({ x: 500, y: 667 });
 });
 
 it('shows windows the units of which they speak, one after another', () => {

@@ -29,7 +29,7 @@ import { boardViews } from './boardViews.ts';
 import { playEffect } from './effects.ts';
 import { LandView } from './land/LandView.ts';
 import type { LandShapes } from './land/shapes.ts';
-import type { Map2dCellView } from './Map2dCellView.ts';
+import { isNear, type Map2dCellView } from './Map2dCellView.ts';
 import type { Map2dDecoratorView } from './Map2dDecoratorView.ts';
 import { Map2dDynamicLayersView } from './Map2dDynamicLayersView.ts';
 import { Map2dStaticLayersView } from './Map2dStaticLayersView.ts';
@@ -42,8 +42,8 @@ const LAYERS: readonly Layer[] = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND, LAYE
 /** Tall pictures in the cells before one may cover it. */
 const IN_FRONT = [Iso.SAME, Iso.DOWN_BELOW, Iso.DOWN_LEFT, Iso.DOWN_RIGHT];
 
-/** So many rows of cells behind it, a witch on her broom can still be seen. */
-const TALLEST = 3;
+/** So far pictures rise from where they stand, and a little farther. */
+const TALLEST = 4 * CELL_HEIGHT;
 
 const VIEW_HOOKS = [
   'onDiscoverView',
@@ -146,7 +146,11 @@ export class Map2dView extends Node {
     const spotlights = new UnitSpotlights(this);
     map2d.moveUnitToRightAndHighlight = (unit, window) => spotlights.show(unit, window);
     // Ground that is drawn in advance is not on stage, and nothing scrolls to it.
-    const getView = (x: number, y: number) => this.getCell(LAYER_UNITS, x, y) ?? this.getCellAny(x, y);
+    const getView = (x: number, y: number) => {
+      const unit = map2d.getUnit(x, y);
+      const isLarge = unit?.isMultiCell();
+      return (isLarge && unit!.onGetView()) || (this.getCell(LAYER_UNITS, x, y) ?? this.getCellAny(x, y));
+    };
     boardCells.getView = getView;
     this.addCleaner(() => {
       for (const hook of VIEW_HOOKS) Reflect.deleteProperty(map2d, hook);
@@ -296,24 +300,28 @@ export class Map2dView extends Node {
     return this.map2d.listAvailableUnits().find(isHit) ?? unit;
   }
 
-  /**
-   * Tall heroes rise over more than one cell. Ornaments, clouds and open ground behind them leave the touch to them, but
-   * not what shows through the clouds.
-   */
+  /** What is seen is touched, or else whoever's cell it is. In the air around them the units before it are meant. */
   private findUnitInFront(touch: Touch): Unit | undefined {
-    const { map2d } = this;
     const cells = listInFront(this.getCellByTouch(touch));
-    const findHit = (places: readonly Point[]) =>
-      places.map(({ x, y }) => map2d.getUnitWithHead(x, y)).find((unit) => unit?.checkTouchInside(touch));
-    const unit = findHit(cells);
-    if ((unit && unit.code !== 'decorator') || this.findTouchSight(touch)) return unit;
-    let before = cells;
-    for (let row = 1; row < TALLEST; row++) {
-      before = before.flatMap(listInFront);
-      const hero = findHit(before.filter(({ x, y }) => !map2d.getDecoratorUnit(x, y)));
-      if (hero) return hero;
-    }
-    return unit;
+    const [own, ...before] = cells.map(({ x, y }) => this.map2d.getUnitWithHead(x, y));
+    const isHit = (unit: Unit | undefined) => unit?.checkTouchInside(touch);
+    // What shows through the clouds lies over tall units.
+    if (!isHit(own)) return (!this.findTouchSight(touch) && this.findSeen(touch)) || before.find(isHit);
+    const seen = this.findSeen(touch, cells[0]) ?? own;
+    // Behind what never moves he could not be reached otherwise.
+    return seen!.isMovable() || this.findSeen({ location: middleOf(own!) }) === own ? seen : own;
+  }
+
+  /** The foremost unit whose picture is there. Whoever stands on the cell that may be meant hides what lies behind it. */
+  findSeen({ location }: { location: Point }, meant?: Point): Unit | undefined {
+    const target = meant && this.getCell(LAYER_UNITS, meant.x, meant.y);
+    const { x, y } = this.convertToNodeSpace(location);
+    const feet = { x, y: y - TALLEST, width: 0, height: TALLEST };
+    const cells = [...this.dynamicLayersViews.children] as Map2dCellView[];
+    const found = cells
+      .reverse()
+      .find((cell) => isNear(cell, feet) && (cell === target || cell.hides(location)));
+    return found && this.map2d.getUnitWithHead(found.cell.x, found.cell.y);
   }
 
   findTouchFog(touch: Touch): FogTile | undefined {
@@ -350,6 +358,10 @@ export class Map2dView extends Node {
 
 function listInFront({ x, y }: Point): Point[] {
   return IN_FRONT.map((step) => ({ x: x + step.x, y: y + step.y }));
+}
+
+function middleOf(unit: Unit): Point {
+  return rectGetCenter(unit.onGetView()!.getBoundingBoxToWorld());
 }
 
 /** By the lesson that is running. */

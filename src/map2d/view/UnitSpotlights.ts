@@ -34,7 +34,7 @@ export class UnitSpotlights {
     // On an upright screen the window stands below.
     const isUpright = height > width;
     const padding = {
-      x: (isUpright ? -CELL_WIDTH / 2 : width / 8) + (unit.isMultiCell() ? 0 : CELL_WIDTH / 2),
+      x: isUpright ? 0 : width / 8 + CELL_WIDTH / 2,
       y: (isUpright ? height / 7 : 0) + (1 - ZOOM) * CELL_HEIGHT,
     };
     // Above it there is room also for those at the lower end of the board.

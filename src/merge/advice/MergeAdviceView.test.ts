@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { ShownBoard } from '../../../test/boardView.ts';
 import { lessonLegend } from '../../../test/lessons.ts';
+import { paintUnit } from '../../../test/pictures.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
@@ -15,10 +16,10 @@ it('lets a group be seen behind what hides it, for as long as it points there', 
   const board = new ShownBoard({ rows: ['.....', '...s.', '.ttt.', 's.ss.'], legend: lessonLegend });
   const { game, view } = board;
   const trees = [board.viewAt(0, 3), board.viewAt(2, 3), board.viewAt(3, 1)];
-  for (const { sprite } of trees) sprite.setContentSize(120, 300);
-  // Stands beside them, and only its side reaches before the last one.
+  for (const { unit } of trees) paintUnit(unit, { width: 120, height: 300 });
+  // Stands beside them, and there is air on its side that reaches before the last one.
   const neighbour = board.viewAt(3, 3);
-  neighbour.sprite.setContentSize(180, 300);
+  paintUnit(neighbour.unit, { width: 180, height: 300 }, Array(8).fill('.######.').join(' '));
   trees.push(neighbour);
   const advice = new MergeAdviceView(game.advice, view);
   const cells = [1, 2, 3].map((x) => ({ x, y: 2 }));
@@ -66,7 +67,7 @@ it('lights what has to be merged, clear of what hides it, until the player acts 
   const board = new ShownBoard({ rows: ['....t', '.....', '.t.t.', 's....'], legend: lessonLegend });
   const { game, view } = board;
   const tree = board.viewAt(0, 3);
-  tree.sprite.setContentSize(120, 300);
+  paintUnit(tree.unit, { width: 120, height: 300 });
   new MergeAdviceView(game.advice, view).start();
   const lead = () => UnitLocator.find(game, 'merge', { code: 'wood', stage: 0 });
   const look = (seconds: number) => {

@@ -39,10 +39,6 @@ const BOUNCE = 0.5;
 const LOW_ARROW = 25;
 /** What stands before units that are pointed at. */
 const SEE_THROUGH = 90;
-/** Rows of cells that a picture can hide. */
-const TALLEST = 6;
-/** So much of a picture's width is either of its sides. */
-const SIDES = 0.15;
 /** Far enough towards the middle for the bars to cover nothing. */
 const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.3, right: 0.3, top: 0.5, bottom: 0.6 } };
 
@@ -373,15 +369,14 @@ function mirrored({ rotation, offsetX, deltaX, ...heights }: ArrowPlace): ArrowP
   return { ...heights, rotation: -rotation, offsetX: -offsetX, deltaX: -deltaX };
 }
 
-/** Whether a unit stands before another one and hides its middle. At its sides there is little but a hand or a leaf. */
+/** Whether a unit stands before another one and hides its middle, or where the finger taps it. */
 function isCovering(front: Unit, back: Unit): boolean {
-  const rows = back.x! - back.y! - (front.x! - front.y!);
-  if (rows <= 0 || rows > TALLEST) return false;
-  const [cover, hidden] = [front, back].map((unit) => unit.onGetView()?.sprite.getRestingBox());
-  if (!cover || !hidden) return false;
-  const side = SIDES * cover.width;
-  const body = { ...cover, x: cover.x + side, width: cover.width - 2 * side };
-  return rectContains(body, rectGetCenter(hidden));
+  const [cover, hidden] = [front.onGetView(), back.onGetView()];
+  if (!cover || !hidden || front.x! - front.y! >= back.x! - back.y!) return false;
+  return (
+    cover.hides(rectGetCenter(hidden.sprite.getRestingBox())) ||
+    cover.hides(hidden.getCell()!.convertToWorldSpace())
+  );
 }
 
 /** Its picture may be pale for reasons of its own. */

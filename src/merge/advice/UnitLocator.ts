@@ -236,7 +236,7 @@ function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
     else leadToMerge(game, units);
   } else {
     const { x, y } = way.place!;
-    game.scrollToUnit({ x, y });
+    game.advice.trigger('overlook', [{ x, y }]);
     if (way.fog && game.fogs.getBlockById(way.fog)?.state === CANOPEN)
       point(game, { x, y }, OPENFOG, { targets: way.fog });
     else point(game, { x, y });

@@ -24,8 +24,7 @@ export function showMerge(game: Merge, units: readonly (Unit & Point)[], minUnit
     (a, b) => getDistanceChebyshev({ x, y }, a) - getDistanceChebyshev({ x, y }, b),
   );
   const group = nearest.slice(0, minUnits).map((unit) => ({ x: unit.x, y: unit.y }));
-  if (group.length > 1) advice.trigger('overlook', group);
-  else game.scrollToUnit({ x, y });
+  advice.trigger('overlook', group);
   point(game, { x, y }, MERGE, { targets: { code, stage }, near: { x, y }, minUnits });
 }
 

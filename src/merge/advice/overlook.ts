@@ -50,13 +50,14 @@ function listBars(): Rect[] {
   });
 }
 
-/** The unit's picture, measured from the middle of the board. */
+/** The unit's picture with what it wishes for, measured from the middle of the board. */
 function findPicture(board: Map2dView, { x, y }: Point): Rect {
   const { animations, map2d, scroll } = board;
-  const box = map2d.getUnit(x, y)?.onGetView()?.sprite.getRestingBox() ?? {
-    ...animations.convertToWorldSpace(board.getUnitCenterPos(x, y)),
-    ...{ width: 0, height: 0 },
-  };
+  const view = map2d.getUnitWithHead(x, y)?.onGetView();
+  const wishes = view?.getAdditionalView('ingredients')?.children ?? [];
+  const box = view
+    ? [view.sprite, ...wishes].map((part) => part.getRestingBox()).reduce(rectUnion)
+    : { ...animations.convertToWorldSpace(board.getUnitCenterPos(x, y)), width: 0, height: 0 };
   const scale = Node.GetHierarchyScale(board).x;
   const corner = scroll!.targetToPoint(board.convertToNodeSpace(box));
   return { ...corner, width: box.width / scale, height: box.height / scale };

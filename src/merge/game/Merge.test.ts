@@ -243,9 +243,8 @@ it('leaves nothing of value on a journey, however short the look back at it was'
   const game = openMergeGame({ rows: ['c..', '...', '..c'], legend: { c: 'coins_2' } });
   clock.advance(2000);
   const before = mirvane.user.soft;
-  game.followSweep = (_way, _begin, done) => done();
   const done = vi.fn();
-  sweepBoard(game, done);
+  sweepBoard(game, done, (_game, _way, _begin, finish) => finish());
   const { value = 0 } = mirvane.families.getStage('coins', 2)!;
   expect([mirvane.user.soft - before, done.mock.calls.length]).toEqual([2 * value, 1]);
 });

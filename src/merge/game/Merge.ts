@@ -75,7 +75,6 @@ import {
   readStoredUnits,
   removeUnitsInFog,
 } from './storedBoard.ts';
-import type { SweepWay } from './sweep.ts';
 
 type PlacedUnit = Unit & Point;
 
@@ -185,11 +184,6 @@ export class Merge extends GameBase implements BoardGame {
   /** Milliseconds that the board needs to get to another place. */
   getScrollTotalTime: () => number = () => 0;
   scrollToUnit: (unit: Unit | Point) => void = () => {};
-  /** The player looks on while the board is swept from the first row to the last; meanwhile it begins. */
-  followSweep: (way: SweepWay, begin: () => void, done: () => void) => void = (way, begin, done) => {
-    begin();
-    this.setTimeout(done, way.duration);
-  };
   isScrolling: () => boolean = () => false;
   /** Brings the whole node into sight. */
   makeNodeVisible: (node: Node) => void = () => {};

@@ -2,13 +2,13 @@ import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { late } from '../../boot/resources/lateScripts.ts';
 import { frame, url } from '../../boot/resources/links.ts';
-import { call, delay, easeIn, easeInOut, sequence } from '../../engine/actions/index.ts';
+import { easeInOut } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import { type Point, rectContains, rectGetCenter } from '../../engine/geometry.ts';
 import type { Pieces } from '../../engine/util/pieces.ts';
 import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
-import { SCROLL_TO_DURATION, ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
+import { SCROLL_TO_DURATION } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
@@ -41,7 +41,6 @@ import { WorkerView } from '../workers/WorkerView.ts';
 import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
 import { Merge } from './Merge.ts';
 import { findNearestBundle, listBundlesInSight } from './sight.ts';
-import type { SweepWay } from './sweep.ts';
 
 const panels = late(() => import('../ui/info/makeNodeVisible.ts'));
 
@@ -50,8 +49,6 @@ const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
 /** How the board moves in on a unit that is new to the player. */
 const APPROACH = { seconds: 1, factor: 1.25, most: 1.35 };
-/** The board is swept: the player sees it from afar, and follows from near. Seconds, but for the zooms. */
-const SWEEP = { far: 0.5, near: 0.9, pause: 1, end: 1.4, wayOverBoard: 2.4, easing: 1.4 };
 /** What every player meets in his first minutes opens at once. The files of all other windows are kept at hand. */
 const WINDOWS = [
   'windows',
@@ -175,7 +172,6 @@ export class MergeScene extends GameSceneBase<Merge> {
       panels.whenThere(node.createListener(({ makeNodeVisible }) => makeNodeVisible(node, this)));
     bindWindows(this.game);
     this.game.specialOfferPlanner.canBeSeen = () => mirvane.bundleLoader.isLoaded(GUEST) && offers.areThere();
-    this.game.followSweep = this.createListener((way, begin, done) => this.followSweep(way, begin, done));
     const { season } = this.game;
     if (season) season.onApproach = this.createListener((unit, next) => this.approach(unit, next));
     this.game.onShowUp = this.createListener(() => this.showUp());
@@ -293,28 +289,6 @@ export class MergeScene extends GameSceneBase<Merge> {
       zoomFocus,
     });
     this.scroll.runAction(zoom.easing(easeInOut(2))).whenOver(done);
-  }
-
-  private followSweep({ first, last, duration }: SweepWay, begin: () => void, done: () => void): void {
-    const { map2d } = this.map;
-    const { far, near, pause, end, wayOverBoard, easing } = SWEEP;
-    const wayThere = Math.max(1, (wayOverBoard * map2d.getCenterDistance(first)) / map2d.width);
-    const scrollTo = ({ x, y }: Point, seconds: number) =>
-      new ScrollAction(this.map.alignInIsometricGrid(x, y), { duration: seconds }).easing(easeIn(easing));
-    this.scroll
-      .runAction(
-        sequence(
-          new ZoomAction(0.7, { zoom: far }),
-          delay(pause),
-          scrollTo(first, wayThere),
-          delay(0.2),
-          new ZoomAction(0.4, { zoom: near }),
-          call(begin),
-          scrollTo(last, duration / 1000),
-          delay(end),
-        ),
-      )
-      .whenOver(done);
   }
 
   private fitScroll(): void {

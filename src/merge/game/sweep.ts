@@ -9,14 +9,8 @@ import { CANTOPEN, type FogBlock, NOTREADY } from '../fogs/FogBlock.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { extendStoredBonus } from '../workers/workersRecord.ts';
 import { bringEnergyHome, calcWorth } from './bringHome.ts';
+import { followSweep } from './followSweep.ts';
 import type { Merge } from './Merge.ts';
-
-/** The way of the sweep over the board, and the milliseconds that it takes. */
-export interface SweepWay {
-  first: Point;
-  last: Point;
-  duration: number;
-}
 
 /** A unit of the player, on the board or over it, or the sight of one that he has not got to. */
 type Item = Point & { sweep(): void };
@@ -28,7 +22,7 @@ const LEFT_BEHIND = ['drfruit', 'seafruit'];
 const CONTROLS = ['MenuBarGoldItem', 'MenuBarCoinsItem'];
 
 /** At the end of a journey all that stands on the board goes before the player's eyes. What is of value becomes his. */
-export function sweepBoard(game: Merge, done: () => void): void {
+export function sweepBoard(game: Merge, done: () => void, follow = followSweep): void {
   const { meta } = mirvane;
   leaveForGood(game);
   for (const block of game.fogs.blocks.values()) block.onUpdateState(NOTREADY, true);
@@ -57,7 +51,7 @@ export function sweepBoard(game: Merge, done: () => void): void {
     meta.hideControlsWhileFocused(CONTROLS);
     done();
   };
-  game.followSweep({ first, last, duration }, begin, finish);
+  follow(game, { first, last, duration }, begin, finish);
 }
 
 /** What serves the whole board. From now on energy goes where the player can use it. */

@@ -48,6 +48,9 @@ export class PrizeView extends NineSlice {
     const { width, height, padding, pointer } = styles.PrizeView;
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0);
+    const bubble = this.getSpriteFrame();
+    // Around it there is air.
+    if (bubble) this.clickRect = { ...bubble.rect, ...bubble.trimmedCorner };
     this.zOrder = 1;
     this.visible = !mirvane.gameModes?.silentInfoView;
     const tip = this.addChild(new Sprite(frame('merge', warning ? 'pointer2_warning' : 'pointer2')));
