@@ -52,6 +52,7 @@ const noMissions = {
   manualStart() {},
   removeSilents() {},
   findByType() {},
+  findJourney() {},
   findRunningMission() {},
   findLocalPass() {},
   getRemovalTime() {},

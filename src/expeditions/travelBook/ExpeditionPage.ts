@@ -225,6 +225,13 @@ export class ExpeditionPage {
 
   /** The player wishes to go there. As long as the way is not there he stays where he is. */
   gotoExpedition(done: () => void): void {
+    const journey = mirvane.missionManager.findJourney(this.slot);
+    // Its board would take the place of that one.
+    if (journey && journey.record.id !== this.id) {
+      console.warn(`${journey.name} (${journey.type}) is still there`);
+      done();
+      return;
+    }
     const { isInStep, focus } = mirvane.meta;
     // The window that leads there keeps its flow until the player sets out.
     if (!isInStep && focus) this.travel(() => this.showBoard(done), done);

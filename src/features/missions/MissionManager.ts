@@ -208,6 +208,11 @@ export class MissionManager {
     return this.missions.find((mission) => mission.type === wanted);
   }
 
+  /** Whose board lies in the slot. */
+  findJourney(slot: string | undefined): Mission | undefined {
+    return slot ? this.missions.find(({ record }) => record.slot === slot) : undefined;
+  }
+
   findRunningMission(types: MissionType | readonly MissionType[]): Mission | undefined {
     const wanted = [types].flat().map(readMissionType);
     return this.missions.find((mission) => mission.isRunning() && wanted.includes(mission.type));
@@ -299,8 +304,13 @@ export class MissionManager {
     return latest;
   }
 
-  /** Developers need not wait for a free moment. */
+  /** Developers need not wait for a free moment, but for the end of a journey whose board would be lost. */
   planMission(type: MissionType): void {
+    const other = this.findByType(type) ?? this.findJourney(mirvane.missions.get(type)?.slot);
+    if (other) {
+      console.warn(`${other.name} (${other.type}) is still there`);
+      return;
+    }
     this.next = type;
     this.run();
   }
