@@ -52,7 +52,7 @@ const noMissions = {
   manualStart() {},
   removeSilents() {},
   findByType() {},
-  findJourney() {},
+  isTaken: () => false,
   findRunningMission() {},
   findLocalPass() {},
   getRemovalTime() {},

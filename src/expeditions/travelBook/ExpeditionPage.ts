@@ -225,10 +225,7 @@ export class ExpeditionPage {
 
   /** The player wishes to go there. As long as the way is not there he stays where he is. */
   gotoExpedition(done: () => void): void {
-    const journey = mirvane.missionManager.findJourney(this.slot);
-    // Its board would take the place of that one.
-    if (journey && journey.record.id !== this.id) {
-      console.warn(`${journey.name} (${journey.type}) is still there`);
+    if (mirvane.missionManager.isTaken(this)) {
       done();
       return;
     }

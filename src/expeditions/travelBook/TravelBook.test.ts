@@ -4,7 +4,6 @@ import { usePageStorage } from '../../../test/pageStorage.ts';
 import { useServices } from '../../../test/services.ts';
 import { BundleLoader } from '../../boot/resources/BundleLoader.ts';
 import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
-import type { Mission } from '../../features/missions/Mission.ts';
 import { Metha } from '../../framework/core/Metha.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { Windows } from '../../framework/ui/windows/Windows.ts';
@@ -56,9 +55,7 @@ it('leaves the player where he is when another journey has its board there, or t
   const here = travelBook.getCurrentPage();
   const done = vi.fn();
   const page = new ExpeditionPage(PAGES.find(({ id }) => id === 'dragonia')!);
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const journey = vi.spyOn(mirvane.missionManager, 'findJourney');
-  journey.mockReturnValue({ record: { id: 'undersea' } } as Mission);
+  const journey = vi.spyOn(mirvane.missionManager, 'isTaken').mockReturnValue(true);
   page.gotoExpedition(done);
   expect([done.mock.calls.length, scripts.mock.calls.length]).toEqual([1, 0]);
   done.mockClear();

@@ -208,9 +208,11 @@ export class MissionManager {
     return this.missions.find((mission) => mission.type === wanted);
   }
 
-  /** Whose board lies in the slot. */
-  findJourney(slot: string | undefined): Mission | undefined {
-    return slot ? this.missions.find(({ record }) => record.slot === slot) : undefined;
+  /** Whether the board of another journey lies in the slot. Only developers come upon one, and are told. */
+  isTaken({ id, slot }: { id?: string; slot?: string } = {}): boolean {
+    const other = this.missions.find(({ record }) => slot && record.slot === slot && record.id !== id);
+    if (other) console.warn(`${other.name} (${other.type}) is still there`);
+    return other !== undefined;
   }
 
   findRunningMission(types: MissionType | readonly MissionType[]): Mission | undefined {
@@ -306,11 +308,8 @@ export class MissionManager {
 
   /** Developers need not wait for a free moment, but for the end of a journey whose board would be lost. */
   planMission(type: MissionType): void {
-    const other = this.findByType(type) ?? this.findJourney(mirvane.missions.get(type)?.slot);
-    if (other) {
-      console.warn(`${other.name} (${other.type}) is still there`);
-      return;
-    }
+    const { slot } = mirvane.missions.get(type) ?? {};
+    if (this.isTaken({ slot }) || this.findByType(type)) return;
     this.next = type;
     this.run();
   }

@@ -127,9 +127,9 @@ it.each<[string, MissionTypeRow[], object[], MissionType[]]>([
 it('puts no journey where the board of another one lies', () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const manager = startMissions([
-    row(1, { slot: '2' }),
-    row(2, { slot: '2' }),
-    row(3, { slot: '1' }),
+    row(1, { id: 'dragonia', slot: '2' }),
+    row(2, { id: 'undersea', slot: '2' }),
+    row(3, { id: 'xmas', slot: '1' }),
     row(4),
     row(5),
   ]);

@@ -32,9 +32,6 @@ export interface InactiveHint {
   delay?: number;
 }
 
-/** So many seconds more the player has to find what he was led to. */
-const LINGERING = 10;
-
 /** Up to the first level a short pause is enough, up to the last one a long pause. */
 const LEVELS = { short: 5, long: 15 };
 
@@ -125,22 +122,6 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
 
   startHintOnce(): void {
     this.startHint({ callback: () => this.stopHint() });
-  }
-
-  /** The player is led to what it shows: after two looks it stays on until he acts, or has had time enough. */
-  startLeading(): void {
-    this.startHint({
-      callback: () => {
-        this.inactiveHintRunning = true;
-        this.linger(LINGERING);
-      },
-    });
-  }
-
-  private linger(seconds: number): void {
-    // Whoever has opened a window is at something else.
-    if (seconds === 0 || mirvane.meta.isFocused()) this.stopHint();
-    else this.stopHintTimeout = host.setTimeout(() => this.linger(seconds - 1), 1000);
   }
 
   stopHint(): void {

@@ -53,6 +53,9 @@ export interface LocatorOptions {
 /** Whoever makes the unit comes after the unit itself. */
 const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3, unitsshop: 4 };
 
+/** So many seconds more the player has to find what he was led to. */
+const LINGERING = 10;
+
 const isCrystal = (target: UnitPattern) => Equals(MAGIC_CRYSTAL, target);
 const isLast = ({ code, stage }: UnitReference) => stage === mirvane.families.get(code)!.units.length - 1;
 const typeOf = (code: string | undefined) => mirvane.families.get(code ?? '')?.type;
@@ -274,13 +277,32 @@ function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
 }
 
 /** Points at the cell, and shows what the player does there. */
-function point({ advice, map }: Merge, { x, y }: Point, type?: string, options?: AdviceOptions): void {
+function point(game: Merge, { x, y }: Point, type?: string, options?: AdviceOptions): void {
+  const { advice, map } = game;
   // It would take the finger along when it ends.
   advice.stopHint();
   map.onAddTarget(x, y);
   if (!type) return;
   advice.setLogic(type, options);
-  advice.startLeading();
+  startLeading(game);
+}
+
+/** After two looks the hint stays on until the player acts, or has had time enough. */
+function startLeading(game: Merge): void {
+  const { advice } = game;
+  const { logics } = advice;
+  const linger = (seconds: number): void => {
+    if (!advice.hintActive || advice.logics !== logics) return;
+    // Whoever has opened a window is at something else.
+    if (seconds === 0 || mirvane.meta.isFocused()) advice.stopHint();
+    else game.setTimeout(() => linger(seconds - 1), 1000);
+  };
+  advice.startHint({
+    callback: () => {
+      advice.inactiveHintRunning = true;
+      linger(LINGERING);
+    },
+  });
 }
 
 /** Whoever is led elsewhere first hears why: the fog waits for it, be that his goal or only what hides it. */

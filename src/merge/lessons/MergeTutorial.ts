@@ -75,7 +75,7 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
 
   step: TutorialStep | undefined;
   /** Waiting for their turn. */
-  private fresh: readonly MergeLesson[] = [];
+  private fresh: MergeLesson[] = [];
   private running: MergeLesson | undefined;
   /** The steps with which lessons go on that are not over. */
   private readonly nextSteps = new Map<MergeLesson, number>();
@@ -119,7 +119,7 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
       const next = Number(stored[name]);
       if (!lesson.steps[next] || (next === 0 && lesson.filter?.(this.game) === false)) continue;
       this.nextSteps.set(lesson, next);
-      this.fresh = [...this.fresh, lesson];
+      this.fresh.push(lesson);
     }
   }
 
@@ -192,7 +192,7 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
 
   triggerTutorial(lesson: MergeLesson | undefined): void {
     if (!lesson || this.nextSteps.has(lesson)) return;
-    this.fresh = [...this.fresh, lesson];
+    this.fresh.push(lesson);
     this.goOnWith(lesson, 0);
     this.game.counter.trigger();
   }
@@ -215,32 +215,30 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
 
   // ---- a lesson
 
-  showTutorial(taught: MergeLesson | readonly TutorialStep[], done: () => void): void {
+  /** Where there is nothing to teach it goes on at once. */
+  showTutorial(taught: MergeLesson | readonly TutorialStep[] | undefined, done: () => void): void {
+    if (!taught) {
+      done();
+      return;
+    }
     const lesson = 'steps' in taught ? taught : { steps: taught };
-    const { meta } = mirvane;
     const first = this.nextSteps.get(lesson) ?? 0;
     this.fresh = this.fresh.filter((other) => other !== lesson);
+    this.finished = false;
+    this.running = lesson;
+    this.game.advice.stopHint();
+    boardViews.info.close();
+    const finish = () => {
+      this.running = undefined;
+      this.nextSteps.delete(lesson);
+      this.game.storeSave();
+      done();
+    };
     const play = lesson.steps.map((step, index) => (next: () => void) => {
       if (this.finished || index < first) next();
       else this.showTutorialStep(step, index, next);
     });
-    meta.compound(done, [
-      (next) => {
-        this.finished = false;
-        this.running = lesson;
-        this.game.advice.stopHint();
-        boardViews.info.close();
-        next();
-      },
-      ...play,
-      (next) => {
-        this.running = undefined;
-        this.finished = false;
-        this.nextSteps.delete(lesson);
-        this.game.storeSave();
-        next();
-      },
-    ]);
+    mirvane.meta.compound(finish, play);
   }
 
   showTutorialStep(step: TutorialStep, index: number, done: () => void): void {

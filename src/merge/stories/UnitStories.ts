@@ -164,11 +164,7 @@ export class UnitStories {
           next();
         });
       }),
-      (next) => {
-        const lesson = findLesson();
-        if (lesson) lessons.showTutorial(lesson, next);
-        else next();
-      },
+      (next) => lessons.showTutorial(findLesson(), next),
     ]);
   }
 
