@@ -5,6 +5,19 @@ import { firstOf } from './prizes.ts';
 import { voyageFinds } from './voyageFinds.ts';
 import { voyageFogs } from './voyageFogs.ts';
 
+const lesson = heroLesson({
+  hero: 'sealisa',
+  source: 'seacrabsource',
+  texts: [
+    'Tutorial.undersea.step1',
+    'Tutorial.undersea.step2',
+    'Tutorial.undersea.step3',
+    'Tutorial.undersea.step4',
+    'Tutorial.undersea.step5',
+    'Tutorial.undersea.step6',
+  ],
+});
+
 /** The bottom of the sea: a reef that winds round a lagoon of wrecks. */
 export const board: Board = {
   bundles: ['game', 'undersea', 'game_undersea', 'tiles_undersea'],
@@ -55,18 +68,7 @@ export const board: Board = {
   donors: { fog: 'fog5', landmarks: { seafisherman: 2 } },
   guests: undefined,
   climbers: {},
-  lesson: heroLesson({
-    hero: 'sealisa',
-    source: 'seacrabsource',
-    texts: [
-      'Tutorial.undersea.step1',
-      'Tutorial.undersea.step2',
-      'Tutorial.undersea.step3',
-      'Tutorial.undersea.step4',
-      'Tutorial.undersea.step5',
-      'Tutorial.undersea.step6',
-    ],
-  }),
-  lessons: {},
+  lesson,
+  lessons: { undersea: lesson },
   quests: undefined,
 };
