@@ -205,7 +205,7 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
 
   processFresh(): void {
     if (mirvane.meta.isFocused() || this.game.map.dragging) return;
-    const [lesson] = this.fresh;
+    const lesson = this.fresh.shift();
     if (lesson)
       mirvane.meta.displayIfFree({
         focus: 'StartTutorial',
