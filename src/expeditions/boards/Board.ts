@@ -71,7 +71,7 @@ export interface Board {
   climbers: Readonly<Record<string, readonly UnitReference[]>>;
   /** On arrival, as soon as "fog0" has opened. */
   lesson: MergeLesson | undefined;
-  /** By their names, all that go on when the page was closed in them. Quests and stories find theirs here, too. */
+  /** Those that quests and stories begin, by their names. */
   lessons: Readonly<Record<string, MergeLesson>>;
   /** An empty table waits for those that guests bring. */
   quests: QuestTable | undefined;

@@ -5,19 +5,6 @@ import { firstOf } from './prizes.ts';
 import { voyageFinds } from './voyageFinds.ts';
 import { voyageFogs } from './voyageFogs.ts';
 
-const lesson = heroLesson({
-  hero: 'dragonblue',
-  source: 'drwoodsource',
-  texts: [
-    'Tutorial.dragonia.step1',
-    'Tutorial.dragonia.step2',
-    'Tutorial.dragonia.step3',
-    'Tutorial.dragonia.step4',
-    'Tutorial.dragonia.step5',
-    'Tutorial.dragonia.step6',
-  ],
-});
-
 /** The land of the dragons: islands that float in the evening sky. */
 export const board: Board = {
   bundles: ['game', 'game_dragonia', 'tiles_dragonia'],
@@ -68,7 +55,18 @@ export const board: Board = {
   donors: { fog: 'fog5', landmarks: { dryeti: 6 } },
   guests: undefined,
   climbers: {},
-  lesson,
-  lessons: { dragonia: lesson },
+  lesson: heroLesson({
+    hero: 'dragonblue',
+    source: 'drwoodsource',
+    texts: [
+      'Tutorial.dragonia.step1',
+      'Tutorial.dragonia.step2',
+      'Tutorial.dragonia.step3',
+      'Tutorial.dragonia.step4',
+      'Tutorial.dragonia.step5',
+      'Tutorial.dragonia.step6',
+    ],
+  }),
+  lessons: {},
   quests: undefined,
 };

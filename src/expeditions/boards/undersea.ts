@@ -5,19 +5,6 @@ import { firstOf } from './prizes.ts';
 import { voyageFinds } from './voyageFinds.ts';
 import { voyageFogs } from './voyageFogs.ts';
 
-const lesson = heroLesson({
-  hero: 'sealisa',
-  source: 'seacrabsource',
-  texts: [
-    'Tutorial.undersea.step1',
-    'Tutorial.undersea.step2',
-    'Tutorial.undersea.step3',
-    'Tutorial.undersea.step4',
-    'Tutorial.undersea.step5',
-    'Tutorial.undersea.step6',
-  ],
-});
-
 /** The bottom of the sea: a reef that winds round a lagoon of wrecks. */
 export const board: Board = {
   bundles: ['game', 'undersea', 'game_undersea', 'tiles_undersea'],
@@ -68,7 +55,18 @@ export const board: Board = {
   donors: { fog: 'fog5', landmarks: { seafisherman: 2 } },
   guests: undefined,
   climbers: {},
-  lesson,
-  lessons: { undersea: lesson },
+  lesson: heroLesson({
+    hero: 'sealisa',
+    source: 'seacrabsource',
+    texts: [
+      'Tutorial.undersea.step1',
+      'Tutorial.undersea.step2',
+      'Tutorial.undersea.step3',
+      'Tutorial.undersea.step4',
+      'Tutorial.undersea.step5',
+      'Tutorial.undersea.step6',
+    ],
+  }),
+  lessons: {},
   quests: undefined,
 };

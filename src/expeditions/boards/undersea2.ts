@@ -5,18 +5,6 @@ import { feedLesson } from './feedLesson.ts';
 import { oneOf, reward } from './prizes.ts';
 import { board as undersea } from './undersea.ts';
 
-const lesson = feedLesson({
-  hero: 'sea2lisa',
-  fruit: 'seastrawberry',
-  texts: [
-    'Tutorial.undersea2.step1',
-    'Tutorial.undersea2.step2',
-    'Tutorial.undersea2.step3',
-    'Tutorial.undersea2.step4',
-    'Tutorial.undersea2.step5',
-  ],
-});
-
 /** The deep, where a town has sunk: divers are hungry there, and snails race. */
 export const board: Board = {
   bundles: ['game', 'undersea', 'game_undersea2', 'tiles_undersea2'],
@@ -57,7 +45,17 @@ export const board: Board = {
   donors: { fog: 'fog5', landmarks: { sea2fisherman: 0 } },
   guests: undefined,
   climbers: {},
-  lesson,
-  lessons: { undersea2: lesson },
+  lesson: feedLesson({
+    hero: 'sea2lisa',
+    fruit: 'seastrawberry',
+    texts: [
+      'Tutorial.undersea2.step1',
+      'Tutorial.undersea2.step2',
+      'Tutorial.undersea2.step3',
+      'Tutorial.undersea2.step4',
+      'Tutorial.undersea2.step5',
+    ],
+  }),
+  lessons: {},
   quests: undefined,
 };
