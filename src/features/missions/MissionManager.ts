@@ -209,9 +209,9 @@ export class MissionManager {
   }
 
   /** Whether the board of another journey lies in the slot. Only developers come upon one, and are told. */
-  isTaken({ id, slot }: { id?: string; slot?: string } = {}): boolean {
+  isTaken({ id, slot }: { id?: string; slot?: string }): boolean {
     const other = this.missions.find(({ record }) => slot && record.slot === slot && record.id !== id);
-    if (other) console.warn(`${other.name} (${other.type}) is still there`);
+    if (other) console.warn(`${other.name} (${other.type}) goes on`);
     return other !== undefined;
   }
 
@@ -308,7 +308,7 @@ export class MissionManager {
 
   /** Developers need not wait for a free moment, but for the end of a journey whose board would be lost. */
   planMission(type: MissionType): void {
-    const { slot } = mirvane.missions.get(type) ?? {};
+    const slot = mirvane.missions.get(type)?.slot;
     if (this.isTaken({ slot }) || this.findByType(type)) return;
     this.next = type;
     this.run();
