@@ -52,6 +52,7 @@ const noMissions = {
   manualStart() {},
   removeSilents() {},
   findByType() {},
+  isTaken: () => false,
   findRunningMission() {},
   findLocalPass() {},
   getRemovalTime() {},

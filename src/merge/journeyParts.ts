@@ -1,5 +1,6 @@
 import { boardViews, type InfoPanel } from '../map2d/view/boardViews.ts';
 import { journeyLogics } from './advice/journeyLogics.ts';
+import { showResourceHint } from './advice/showResourceHint.ts';
 import { Campaign } from './components/Campaign.ts';
 import { Climbable } from './components/Climbable.ts';
 import { enterComponents } from './components/ComponentsFactory.ts';
@@ -69,6 +70,7 @@ export function installJourneyParts(): void {
     GrowingsPlanner,
     logics: journeyLogics,
     MissionTrees,
+    showResourceHint,
     sweepBoard,
   } satisfies typeof ofJourneys);
   Object.assign(boardViews.info, {

@@ -225,6 +225,10 @@ export class ExpeditionPage {
 
   /** The player wishes to go there. As long as the way is not there he stays where he is. */
   gotoExpedition(done: () => void): void {
+    if (mirvane.missionManager.isTaken(this)) {
+      done();
+      return;
+    }
     const { isInStep, focus } = mirvane.meta;
     // The window that leads there keeps its flow until the player sets out.
     if (!isInStep && focus) this.travel(() => this.showBoard(done), done);

@@ -44,7 +44,7 @@ it('calls the player back to a board whose building is done, until he is there',
   expect(isCalled()).toBe(false);
 });
 
-it('leaves the player where he is when the way is not there for want of a network', async () => {
+it('leaves the player where he is when another journey has its board there, or the way is not there for want of a network', async () => {
   const scripts = vi.spyOn(loadingHooks, 'prepareLateScripts').mockRejectedValue(new Error('lost scripts'));
   const told = vi.fn();
   const meta = new Metha();
@@ -54,12 +54,18 @@ it('leaves the player where he is when the way is not there for want of a networ
   const { travelBook } = mirvane;
   const here = travelBook.getCurrentPage();
   const done = vi.fn();
-  new ExpeditionPage(PAGES.find(({ id }) => id === 'dragonia')!).gotoExpedition(done);
+  const page = new ExpeditionPage(PAGES.find(({ id }) => id === 'dragonia')!);
+  const journey = vi.spyOn(mirvane.missionManager, 'isTaken').mockReturnValue(true);
+  page.gotoExpedition(done);
+  expect([done.mock.calls.length, scripts.mock.calls.length]).toEqual([1, 0]);
+  done.mockClear();
+  journey.mockRestore();
+  page.gotoExpedition(done);
   await vi.waitFor(() => expect(done).toHaveBeenCalledTimes(1));
   expect([told.mock.calls.length, meta.isFocused(), travelBook.getCurrentPage()]).toEqual([1, false, here]);
   // From the travel book he can try once more.
   meta.grabFocus('TravelBook');
-  new ExpeditionPage(PAGES.find(({ id }) => id === 'dragonia')!).gotoExpedition(done);
+  page.gotoExpedition(done);
   await vi.waitFor(() => expect(done).toHaveBeenCalledTimes(2));
   expect(meta.focus).toBe('TravelBook');
   scripts.mockRestore();

@@ -208,6 +208,13 @@ export class MissionManager {
     return this.missions.find((mission) => mission.type === wanted);
   }
 
+  /** Whether the board of another journey lies in the slot. Only developers come upon one, and are told. */
+  isTaken({ id, slot }: { id?: string; slot?: string }): boolean {
+    const other = this.missions.find(({ record }) => slot && record.slot === slot && record.id !== id);
+    if (other) console.warn(`${other.name} (${other.type}) goes on`);
+    return other !== undefined;
+  }
+
   findRunningMission(types: MissionType | readonly MissionType[]): Mission | undefined {
     const wanted = [types].flat().map(readMissionType);
     return this.missions.find((mission) => mission.isRunning() && wanted.includes(mission.type));
@@ -299,8 +306,10 @@ export class MissionManager {
     return latest;
   }
 
-  /** Developers need not wait for a free moment. */
+  /** Developers need not wait for a free moment, but for the end of a journey whose board would be lost. */
   planMission(type: MissionType): void {
+    const slot = mirvane.missions.get(type)?.slot;
+    if (this.isTaken({ slot }) || this.findByType(type)) return;
     this.next = type;
     this.run();
   }

@@ -124,6 +124,25 @@ it.each<[string, MissionTypeRow[], object[], MissionType[]]>([
   expect(canCreateTypes(manager).missions).toEqual(planned);
 });
 
+it('puts no journey where the board of another one lies', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const manager = startMissions([
+    row(1, { id: 'dragonia', slot: '2' }),
+    row(2, { id: 'undersea', slot: '2' }),
+    row(3, { id: 'xmas', slot: '1' }),
+    row(4),
+    row(5),
+  ]);
+  for (const type of [1, 1, 2, 3, 4, 5]) manager.planMission(type);
+  expect(list(manager)).toEqual([1, 3, 4, 5]);
+  player.clock.advance(2 * ONE_HOUR);
+  manager.planMission(2);
+  expect(list(manager)).not.toContain(2);
+  manager.remove(manager.findByType(1)!);
+  manager.planMission(2);
+  expect(list(manager)).toContain(2);
+});
+
 it('keeps missions over restarts, and whatever it does not know as it is', () => {
   const rows = [row(1), row(32, { childMissions: [44, 45] }), row(44), row(45), row(2)];
   const unknown = { type: 99, started: 5, secret: [1] };

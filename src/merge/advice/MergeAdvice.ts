@@ -42,9 +42,6 @@ export interface Errand {
   since: PastMoment;
 }
 
-/** So many seconds more the player has to find what he was led to. */
-const LINGERING = 10;
-
 /** Up to the first level a short pause is enough, up to the last one a long pause. */
 const LEVELS = { short: 5, long: 15 };
 
@@ -70,6 +67,8 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
   logics: readonly MergeAdviceBaseLogic[] = [];
   hintActive = false;
   errand: Errand | undefined;
+  /** Leads a player who has done nothing since to what he was shown last. */
+  remind: (() => boolean) | undefined;
   /** It ends when the player acts. */
   inactiveHintRunning = false;
   private paused = false;
@@ -136,22 +135,6 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
 
   startHintOnce(): void {
     this.startHint({ callback: () => this.stopHint() });
-  }
-
-  /** The player is led to what it shows: after two looks it stays on until he acts, or has had time enough. */
-  startLeading(): void {
-    this.startHint({
-      callback: () => {
-        this.inactiveHintRunning = true;
-        this.linger(LINGERING);
-      },
-    });
-  }
-
-  private linger(seconds: number): void {
-    // Whoever has opened a window is at something else.
-    if (seconds === 0 || mirvane.meta.isFocused()) this.stopHint();
-    else this.stopHintTimeout = host.setTimeout(() => this.linger(seconds - 1), 1000);
   }
 
   stopHint(): void {
@@ -237,7 +220,7 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
       game.userStatus.reportUserAction();
       return;
     }
-    if (!options.forceHint && !this.isWelcome(options.type)) return;
+    if (!options.forceHint && (!this.isWelcome(options.type) || this.remind?.())) return;
     const home = options.forceHint ? undefined : this.findWayHome();
     if (home) {
       this.trigger('scrollTo', home);

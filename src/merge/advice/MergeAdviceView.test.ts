@@ -3,9 +3,11 @@ import { ShownBoard } from '../../../test/boardView.ts';
 import { lessonLegend } from '../../../test/lessons.ts';
 import { paintUnit } from '../../../test/pictures.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
+import { Node } from '../../engine/Node.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { mirvane } from '../../mirvane.ts';
+import { installJourneyParts } from '../journeyParts.ts';
 import { type AdviceTarget, findAdviceTarget } from './findAdviceTarget.ts';
 import { MergeAdviceView } from './MergeAdviceView.ts';
 import { UnitLocator } from './UnitLocator.ts';
@@ -85,6 +87,31 @@ it('lights what has to be merged, clear of what hides it, until the player acts 
   board.pass(6);
   game.userStatus.reportUserAction();
   expect(look(0.1)).toEqual([false, false]);
+  game.stop();
+});
+
+it('takes something from a button and drags it over all units, one after another', () => {
+  const board = new ShownBoard({ rows: ['t..t..t'], legend: lessonLegend });
+  const { game, view } = board;
+  installJourneyParts();
+  const advice = new MergeAdviceView(game.advice, view);
+  const units = [0, 3, 6].map((x) => board.unitAt(x, 0));
+  const icon = new Node();
+  advice.showResourceHint(Object.assign(board.viewAt(0, 0), { createAdviceIcon: () => icon }), units);
+  const { animations } = view;
+  const places: number[] = [];
+  for (let step = 0; step < 300 && FingerView.currentFinger; step++) {
+    board.pass(0.05);
+    if (icon.isRunning)
+      places.push(animations.convertToNodeSpace(icon.convertToWorldSpace({ x: 0, y: 0 })).x);
+  }
+  const nearest = [0, 3, 6].map((x) => {
+    const distances = places.map((place) => Math.abs(place - view.getUnitCenterPos(x, 0).x));
+    return distances.indexOf(Math.min(...distances));
+  });
+  expect(nearest[0]).toBeLessThan(nearest[1]!);
+  expect(nearest[1]).toBeLessThan(nearest[2]!);
+  expect(FingerView.currentFinger).toBeUndefined();
   game.stop();
 });
 

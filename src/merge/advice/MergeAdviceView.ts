@@ -16,13 +16,12 @@ import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
-import { ZOOM_DIRECTION_IN, ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { Highlight } from '../../map2d/Highlight.ts';
-import { CELL_HEIGHT } from '../../map2d/iso.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
+import { ofJourneys } from '../game/ofJourneys.ts';
 import type { AdviceMove } from './AdviceMove.ts';
 import { type AdviceTarget, findAdviceTarget } from './findAdviceTarget.ts';
 import type { MergeAdvice } from './MergeAdvice.ts';
@@ -30,7 +29,7 @@ import type { MergeAdvice } from './MergeAdvice.ts';
 /** Whoever is led somewhere has opened a window, and so they are there. */
 const overviews = late(() => import('./overlook.ts'));
 
-const ZORDER = 100;
+export const ZORDER = 100;
 const FADE = 0.2;
 /** How the finger rests before it comes, while it holds something, and before it is gone. */
 const PAUSES = { before: 0.2, holding: 0.3, after: 0.8 };
@@ -41,9 +40,6 @@ const LOW_ARROW = 25;
 const SEE_THROUGH = 90;
 /** Far enough towards the middle for the bars to cover nothing. */
 const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.3, right: 0.3, top: 0.5, bottom: 0.6 } };
-
-/** A little nearer, unless the player is there already. */
-const GROUP_ZOOM = { zoomKoef: 1.25, maxZoom: 1.35, direction: ZOOM_DIRECTION_IN } as const;
 
 type ArrowPlace = typeof styles.MergeAdviceView.skewArrow;
 
@@ -67,7 +63,7 @@ export class MergeAdviceView {
 
   constructor(
     private readonly advice: MergeAdvice,
-    private readonly mapView: Map2dView,
+    readonly mapView: Map2dView,
   ) {}
 
   /** For as long as the board is shown. */
@@ -76,7 +72,7 @@ export class MergeAdviceView {
     advice.on('showHint', (move) => this.showHint(move), mapView);
     advice.on('hideHint', (atOnce) => this.hideHint(atOnce), mapView);
     advice.on('stopArrowHint', (atOnce) => this.removeArrow(atOnce), mapView);
-    advice.on('lookAt', (cell) => this.lookAt(cell), mapView);
+    advice.on('lookAt', (cell) => overviews.whenThere(({ lookAt }) => lookAt(mapView, cell)), mapView);
     advice.on(
       'overlook',
       (cells) => overviews.whenThere(({ overlook }) => overlook(mapView, cells)),
@@ -101,12 +97,6 @@ export class MergeAdviceView {
 
   private scrollTo(cell: Point): void {
     this.mapView.scroll?.runAction(new CellScrollAction(cell, INACTIVE_SCROLL).easing(easeInOut(2)));
-  }
-
-  private lookAt(cell: Point): void {
-    this.mapView.scroll?.runAction(
-      sequence(new CellScrollAction(cell).easing(easeInOut(2)), new ZoomAction(0.5, GROUP_ZOOM)),
-    );
   }
 
   showHint(move: AdviceMove): void {
@@ -144,7 +134,7 @@ export class MergeAdviceView {
 
   // ---- the finger
 
-  private createFinger(parent: Node): FingerView {
+  createFinger(parent: Node): FingerView {
     this.hintFinger?.removeFromParent();
     const finger = FingerView.create();
     finger.moveSpeed = MergeAdviceView.HINT_SPEED;
@@ -153,7 +143,7 @@ export class MergeAdviceView {
     return parent.addChild(finger, ZORDER);
   }
 
-  private takeHold(finger: FingerView, point: Point): void {
+  takeHold(finger: FingerView, point: Point): void {
     finger.delay(PAUSES.before);
     finger.fadeIn(point);
     finger.press();
@@ -174,14 +164,14 @@ export class MergeAdviceView {
     return { x, y, width: end.x - x, height: end.y - y };
   }
 
-  private letGo(finger: FingerView): void {
+  letGo(finger: FingerView): void {
     finger.unPress();
     finger.fadeOut();
     finger.delay(PAUSES.after);
     finger.runOnce(() => finger.removeFromParent());
   }
 
-  private centerOf({ x, y }: Point): Point {
+  centerOf({ x, y }: Point): Point {
     return this.mapView.getUnitCenterPos(x, y);
   }
 
@@ -202,30 +192,9 @@ export class MergeAdviceView {
     this.letGo(finger);
   }
 
-  /** Takes something from the button and goes over all the units with it. */
+  /** Only journeys have units over which something is dragged. */
   showResourceHint(target: AdviceTarget, units: readonly Unit[]): void {
-    const { animations } = this.mapView;
-    const finger = this.createFinger(animations);
-    finger.moveSpeed = MergeAdviceView.DRAG_SPEED;
-    const start = animations.convertToNodeSpace(middleOf(target));
-    this.takeHold(finger, start);
-    const icon = target.createAdviceIcon?.();
-    if (icon) {
-      animations.addChild(icon).setPosition(start);
-      finger.showPayload(icon);
-    }
-    const centers = units.map((unit) => this.centerOf(unit as Unit & Point));
-    for (const [index, center] of centers.entries()) {
-      finger.moveTo(center, easeInOut(1.5));
-      if (index > 0) continue;
-      // From here on it lies among the rows of the board.
-      finger.addAction((next) => {
-        finger.zOrder = ZORDER - start.y - CELL_HEIGHT;
-        next();
-      });
-    }
-    if (icon) finger.hidePayload();
-    this.letGo(finger);
+    ofJourneys.showResourceHint?.(this, target, units);
   }
 
   // ---- lit units
@@ -387,6 +356,6 @@ function setOpacity(unit: Unit, opacity: number): void {
   view.opacity = opacity;
 }
 
-function middleOf(node: Node): Point {
+export function middleOf(node: Node): Point {
   return node.convertToWorldSpace({ x: node.width / 2, y: node.height / 2 });
 }

@@ -3,6 +3,7 @@ import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { type MergeBoard, openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { host } from '../../engine/host.ts';
+import { inputDispatcher } from '../../engine/input/dispatcher.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -400,4 +401,49 @@ it.each<[string, Search]>([
   expect(UnitLocator.find(game, type, target, options)).toBe(key !== undefined);
   const [x, y] = led.mock.lastCall ?? [];
   expect(x === undefined ? undefined : game.map.getUnit(x, y)?.getKey()).toBe(key);
+});
+
+it.each<[string, { pause?: number; touches?: boolean; isReached?: boolean }, number]>([
+  ['comes back after what has cut it off', {}, 2],
+  ['comes back after what has come even before its window was gone', { pause: 0 }, 2],
+  ['does not come back to a player who has acted by himself', { touches: true }, 1],
+  ['does not come back when the goal was reached meanwhile', { isReached: true }, 1],
+  ['does not come back when it has been seen', { pause: 8000 }, 1],
+])('%s', (_rule, { pause = 1000, touches = false, isReached = false }, times) => {
+  const { meta } = mirvane;
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  // Nothing else begins by itself.
+  game.counter.turnOff();
+  meta.focus = false;
+  meta.grabFocus('QuestsWindow');
+  UnitLocator.find(game, 'spawn', { code: 'wood', stage: 0 }, { isReached: () => isReached });
+  clock.advance(300);
+  meta.freeFocus('QuestsWindow');
+  if (pause) clock.advance(pause);
+  if (touches) {
+    inputDispatcher.touchBegan(1, 5, 5);
+    inputDispatcher.touchEnded(1, 5, 5);
+  }
+  meta.grabFocus('StartQuest');
+  clock.advance(4000);
+  meta.freeFocus('StartQuest');
+  clock.advance(20_000);
+  expect(led).toHaveBeenCalledTimes(times);
+});
+
+it('leads a player who does nothing to the same again, until he acts', () => {
+  mirvane.meta.focus = false;
+  game.counter.turnOff();
+  vi.spyOn(game.tutorial, 'isActive').mockReturnValue(undefined);
+  inputDispatcher.lastTouchEnd = clock.now();
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  UnitLocator.find(game, 'spawn', { code: 'wood', stage: 0 });
+  clock.advance(12_000);
+  expect(led).toHaveBeenCalledTimes(2);
+  inputDispatcher.touchBegan(1, 5, 5);
+  inputDispatcher.touchEnded(1, 5, 5);
+  clock.advance(30_000);
+  expect(led).toHaveBeenCalledTimes(2);
 });

@@ -24,6 +24,7 @@ import {
   USE_UP_INSTANT_WORKER,
 } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
+import { keepShown } from './keepShown.ts';
 import { leadToMerge, point, showMerge } from './leadToMerge.ts';
 import { MAGIC_CRYSTAL } from './logics/MergeAdviceMergeLogic.ts';
 import type { Errand } from './MergeAdvice.ts';
@@ -46,6 +47,8 @@ export interface LocatorOptions {
   isFarOff?: boolean;
   /** A guest who waits for something is meant himself, and so is what still has to be built. */
   useStageForCustomerSearch?: boolean;
+  /** The goal was reached meanwhile. */
+  isReached?(): boolean;
 }
 
 /** Whoever makes the unit comes after the unit itself. */
@@ -60,6 +63,15 @@ const baseOf = (code: string | undefined) => code?.replace(/(chest|source|genera
 export const UnitLocator = {
   /** Answers whether there was one. The goal is an event of the game, and the unit that it is about. */
   find(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): boolean {
+    const isFound = UnitLocator.show(game, type, target, options);
+    const showAgain = () => {
+      if (!options.isReached?.()) UnitLocator.find(game, type, target, options);
+    };
+    if (isFound) keepShown(game, showAgain);
+    return isFound;
+  },
+
+  show(game: Merge, type: string, target: UnitPattern, options: LocatorOptions): boolean {
     const { minUnits = MIN_UNITS, monster } = options;
     const isMerge = type === MERGE && !monster;
     const found = isMerge ? listMerging(game, target, minUnits) : [];

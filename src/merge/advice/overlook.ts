@@ -1,4 +1,5 @@
 import { getRunningScene } from '../../boot/base/runningScene.ts';
+import { easeInOut, sequence } from '../../engine/actions/index.ts';
 import {
   type Point,
   padding,
@@ -12,7 +13,9 @@ import {
 } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { getSafeArea } from '../../framework/ui/kit/scene.ts';
+import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import type { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { ZOOM_DIRECTION_IN, ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { type Framing, findOverview, moveBoard } from './overview.ts';
 
@@ -21,6 +24,15 @@ const RIM = 20;
 /** On the screen, from one place that is tried to the next. */
 const STEP = 40;
 const ZOOM_STEP = 0.1;
+
+/** A little nearer, unless the player is there already. */
+const GROUP_ZOOM = { zoomKoef: 1.25, maxZoom: 1.35, direction: ZOOM_DIRECTION_IN } as const;
+
+export function lookAt({ scroll }: Map2dView, cell: Point): void {
+  scroll?.runAction(
+    sequence(new CellScrollAction(cell).easing(easeInOut(2)), new ZoomAction(0.5, GROUP_ZOOM)),
+  );
+}
 
 /**
  * The units are seen clear of bars and icons, or at least their middles. Of those that lie too far apart even for that,

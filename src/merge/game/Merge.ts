@@ -112,6 +112,7 @@ export class Merge extends GameBase implements BoardGame {
   readonly advice = this.parts.add(new MergeAdvice(this));
   readonly tutorial = this.parts.add(new MergeTutorial(this), {
     stages: { 30: (tutorial) => tutorial.processFresh(), 50: (tutorial) => tutorial.nextStep() },
+    fields: { lessons: (tutorial) => tutorial.save() },
   });
   readonly customers = this.parts.add(new Customers(this), {
     stages: { 43: (customers) => customers.processReady() },

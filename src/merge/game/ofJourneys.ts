@@ -1,4 +1,5 @@
 import type { LogicClass } from '../advice/makeLogic.ts';
+import type { showResourceHint } from '../advice/showResourceHint.ts';
 import type { GrowingsPlanner } from '../planners/GrowingsPlanner.ts';
 import type { Merge } from './Merge.ts';
 import type { MissionTrees } from './MissionTrees.ts';
@@ -10,6 +11,7 @@ interface OfJourneys {
   MissionTrees?: typeof MissionTrees;
   /** Find moves with units that only they have. */
   logics?: Readonly<Record<string, LogicClass>>;
+  showResourceHint?: typeof showResourceHint;
 }
 
 /** What games have on no other boards. It comes with the first journey. */

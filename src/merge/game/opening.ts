@@ -52,13 +52,9 @@ export function educate(game: Merge): void {
     else next();
   };
   const teach = (lesson: MergeLesson | undefined) => (next: () => void) => {
-    if (lesson) tutorial.showTutorial(lesson, next);
-    else next();
-  };
-  // The lesson leads to the next block.
-  const teachNearFog = (lesson: MergeLesson | undefined) => (next: () => void) => {
-    teach(lesson)(next);
-    fogs.calcFogStates();
+    tutorial.showTutorial(lesson, next);
+    // The lesson of a journey leads to the next block.
+    if (!isMain) fogs.calcFogStates();
   };
   const isMain = page.isMain();
   if ((isMain ? ['fog0', 'fog1'] : ['fog0']).every((key) => fogs.isOpened(key))) return;
@@ -68,6 +64,6 @@ export function educate(game: Merge): void {
     focus: 'Education',
     actions: isMain
       ? [open('fog0'), teach(hasDwarf ? undefined : dwarf), open('fog1')]
-      : [open('fog0'), teachNearFog(page.board.lesson)],
+      : [open('fog0'), teach(page.board.lesson)],
   });
 }

@@ -95,6 +95,51 @@ it.each(Object.keys(lessonRows) as (keyof typeof lessonRows)[])(
   },
 );
 
+it.each([
+  'openfog2',
+  'wood_1',
+  'wood_2',
+  'story_fog_fog4_0',
+  'build_wood_2',
+  'woodgenerator_1',
+  'crystal_use',
+] as const)(
+  'goes on with "%s" wherever the page was closed in it, and never comes back once it is over',
+  (name) => {
+    const rows = lessonRows[name].map((row, y) => (y === 1 ? `d${row.slice(1)}` : row));
+    const board = lessonBoard(name, 0, rows);
+    // Units there would mean that the block of this lesson is open, too.
+    if (name === 'openfog2') delete board.content!.regions!.fog4_0;
+    const reopen = () => {
+      told.push('closed');
+      game.stop();
+      DataLoader.flushAll();
+      clock = useTestClock(clock.now());
+      open(board);
+      clock.advance(9000);
+    };
+    open(board);
+    mirvane.user.level = 1;
+    mirvane.user.save();
+    reopen();
+    const playUntil = (text: unknown) => {
+      for (let second = 0; second < 60 && told.at(-1) !== text; second++) doAsTold();
+    };
+    const lesson = MergeTutorials[name]!;
+    game.tutorial.triggerTutorial(lesson);
+    game.counter.trigger();
+    for (const { text } of lesson.steps) {
+      playUntil(text);
+      reopen();
+    }
+    playUntil('done');
+    reopen();
+    const shown = lesson.steps.flatMap(({ text }) => [text, 'closed', text, 'done']);
+    // The dwarf of the first lesson stands there already.
+    expect(told.slice(told.indexOf('closed'))).toEqual(['closed', 'done', ...shown, 'closed']);
+  },
+);
+
 it('welcomes the player to the land of the dragons, and leads him to its first fog', () => {
   const shore = positions([0, 1, 2]);
   open({

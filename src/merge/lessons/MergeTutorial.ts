@@ -75,10 +75,10 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
 
   step: TutorialStep | undefined;
   /** Waiting for their turn. */
-  private readonly fresh: MergeLesson[] = [];
-  private running:
-    | { lesson: MergeLesson | readonly TutorialStep[]; steps: readonly TutorialStep[] }
-    | undefined;
+  private fresh: MergeLesson[] = [];
+  private running: MergeLesson | undefined;
+  /** The steps with which lessons go on that are not over. */
+  private readonly nextSteps = new Map<MergeLesson, number>();
   private runningIndex = 0;
   private stepFinished = false;
   private readyForNextStep = false;
@@ -95,6 +95,7 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
   }
 
   start(): this {
+    this.load();
     mirvane.eventBus.on('gameEvent', (type, data) => this.onGameEvent(type, data), this);
     mirvane.windows.on('openWindow', () => this.onOpenWindow(), this);
     mirvane.windows.on('closeWindows', () => this.onCloseWindows(), this);
@@ -106,6 +107,34 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
     runCleaners(this);
     host.clearTimeout(this.finishAllTimeout);
     if (this.isActive()) mirvane.meta.tutorialNoWindowsListener = undefined;
+  }
+
+  // ---- the record
+
+  /** Whoever has left in the middle of a lesson learns the rest of it. */
+  private load(): void {
+    const { page, savedGame } = this.game;
+    const stored: Readonly<Record<string, unknown>> = { ...(savedGame.lessons as object) };
+    for (const [name, lesson] of Object.entries(page.board.lessons)) {
+      const next = Number(stored[name]);
+      if (!lesson.steps[next] || (next === 0 && lesson.filter?.(this.game) === false)) continue;
+      this.nextSteps.set(lesson, next);
+      this.fresh.push(lesson);
+    }
+  }
+
+  /** Those that begin anew with their quest need no record. */
+  save(): object | undefined {
+    const unfinished = Object.entries(this.game.page.board.lessons).flatMap(([name, lesson]) => {
+      const next = this.nextSteps.get(lesson) ?? -1;
+      return lesson.steps[next] && !lesson.replayOnReload ? [[name, next]] : [];
+    });
+    return unfinished.length > 0 ? Object.fromEntries(unfinished) : undefined;
+  }
+
+  private goOnWith(lesson: MergeLesson, step: number): void {
+    this.nextSteps.set(lesson, step);
+    this.game.storeSave();
   }
 
   // ---- what others ask
@@ -162,8 +191,9 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
   // ---- lessons that wait
 
   triggerTutorial(lesson: MergeLesson | undefined): void {
-    if (!lesson || lesson === this.running?.lesson || this.fresh.includes(lesson)) return;
+    if (!lesson || this.nextSteps.has(lesson)) return;
     this.fresh.push(lesson);
+    this.goOnWith(lesson, 0);
     this.game.counter.trigger();
   }
 
@@ -185,28 +215,30 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
 
   // ---- a lesson
 
-  showTutorial(lesson: MergeLesson | readonly TutorialStep[], done: () => void): void {
-    const steps = 'steps' in lesson ? lesson.steps : lesson;
-    const { meta } = mirvane;
-    const play = steps.map((step, index) => (next: () => void) => {
-      if (this.finished) next();
+  /** Where there is nothing to teach it goes on at once. */
+  showTutorial(taught: MergeLesson | readonly TutorialStep[] | undefined, done: () => void): void {
+    if (!taught) {
+      done();
+      return;
+    }
+    const lesson = 'steps' in taught ? taught : { steps: taught };
+    const first = this.nextSteps.get(lesson) ?? 0;
+    this.fresh = this.fresh.filter((other) => other !== lesson);
+    this.finished = false;
+    this.running = lesson;
+    this.game.advice.stopHint();
+    boardViews.info.close();
+    const finish = () => {
+      this.running = undefined;
+      this.nextSteps.delete(lesson);
+      this.game.storeSave();
+      done();
+    };
+    const play = lesson.steps.map((step, index) => (next: () => void) => {
+      if (this.finished || index < first) next();
       else this.showTutorialStep(step, index, next);
     });
-    meta.compound(done, [
-      (next) => {
-        this.finished = false;
-        this.running = { lesson, steps };
-        this.game.advice.stopHint();
-        boardViews.info.close();
-        next();
-      },
-      ...play,
-      (next) => {
-        this.running = undefined;
-        this.finished = false;
-        next();
-      },
-    ]);
+    mirvane.meta.compound(finish, play);
   }
 
   showTutorialStep(step: TutorialStep, index: number, done: () => void): void {
@@ -219,6 +251,7 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
     meta.tutorialNoWindowsListener();
     this.step = step;
     this.runningIndex = index;
+    this.goOnWith(this.running!, index);
     this.onceStepCallback = once(done);
     this.onceFinishTutorialStep = once(() => this.finishTutorialStep());
     meta.hideAllControls();
@@ -287,6 +320,7 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
 
   private wantNextStep(): void {
     this.stepFinished = true;
+    this.goOnWith(this.running!, this.runningIndex + 1);
     if (this.game.counter.isActive()) this.readyForNextStep = true;
     else this.runOnceFinishTutorialStep();
   }

@@ -190,9 +190,7 @@ export class Quest extends EventEmitter<{ updateProgress: []; select: []; unsele
   }
 
   showTutorial(done: () => void, forFinish?: boolean): void {
-    const lesson = this.getTutorial(forFinish);
-    if (lesson) this.game.tutorial.showTutorial(lesson, done);
-    else done();
+    this.game.tutorial.showTutorial(this.getTutorial(forFinish), done);
   }
 
   /** After a new start of the game. A quest that is still to be announced brings its lesson then. */

@@ -238,11 +238,14 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     if (meta.isFocused() || this.game.map.dragging) return;
     const quest = this.findReached();
     if (!quest) return;
-    const { counter } = this.game;
+    const { counter, tutorial } = this.game;
     meta.displayIfFree({
       focus: 'FinishQuest',
       actions: [
-        (next) => this.celebrate(quest, next),
+        (next) => {
+          tutorial.triggerTutorial(quest.getTutorial(true));
+          this.celebrate(quest, next);
+        },
         (next) => void counter.setTimeout(next, PAUSE),
         (next) => quest.showTutorial(next, true),
       ],
@@ -304,6 +307,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
           else this.game.unitStories.showUnitStory(next, leader.getDialogue(), { unit });
         },
         (next) => {
+          this.game.tutorial.triggerTutorial(leader.getTutorial());
           meta.hideControlsWhileFocused(controls);
           for (const quest of batch) quest.setFresh(false);
           this.select(batch.at(-1)!);

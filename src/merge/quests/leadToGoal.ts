@@ -8,12 +8,13 @@ export function leadToGoal(quest: Quest, game: Merge): void {
   if (quest.isFinished()) return;
   const { config, entry, type, unit = {} } = quest;
   const { getFindTargets } = entry.dynamic ?? {};
+  const isReached = () => quest.isFinished();
   if (entry.campaign)
     UnitLocator.find(
       game,
       type,
       { ...unit, stage: (unit.stage ?? 0) - 1 },
-      { useStageForCustomerSearch: true },
+      { useStageForCustomerSearch: true, isReached },
     );
-  else UnitLocator.find(game, type, unit, { ...config, getFindTargets });
+  else UnitLocator.find(game, type, unit, { ...config, getFindTargets, isReached });
 }

@@ -141,6 +141,7 @@ export class UnitStories {
     const middle = getCenterPoint(units as (Unit & Point)[]);
     const focus = middle?.onGetView() && middle;
     const { counter, tutorial: lessons } = this.game;
+    const findLesson = () => (this.canTeach(units[0]?.code) ? tutorial : undefined);
     const step = (action: (unit: Unit, next: () => void) => void) => (next: () => void) => {
       if (focus) action(focus, next);
       else next();
@@ -153,6 +154,7 @@ export class UnitStories {
       (next) => void counter.setTimeout(next, delay ?? (focus ? 0 : PAUSE)),
       (next) => this.onTell(dialogue, units, next),
       (next) => {
+        lessons.triggerTutorial(findLesson());
         onTold?.();
         next();
       },
@@ -162,10 +164,7 @@ export class UnitStories {
           next();
         });
       }),
-      (next) => {
-        if (tutorial && this.canTeach(units[0]?.code)) lessons.showTutorial(tutorial, next);
-        else next();
-      },
+      (next) => lessons.showTutorial(findLesson(), next),
     ]);
   }
 

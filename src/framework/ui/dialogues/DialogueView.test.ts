@@ -3,6 +3,7 @@ import { type TestClock, useTestClock } from '../../../../test/clock.ts';
 import { openMergeGame } from '../../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { makeStage } from '../../../../test/stage.ts';
+import { touches } from '../../../../test/touches.ts';
 import { passTime, showWindows, turnDevice } from '../../../../test/windows.ts';
 import { system } from '../../../boot/native/system.ts';
 import { openUnitStory } from '../../../merge/stories/openUnitStory.ts';
@@ -13,7 +14,7 @@ import type { Dialogue } from './Dialogue.ts';
 let clock: TestClock;
 
 /** A story over a board, and its window. */
-function tellStory(text: string) {
+function tellStory(...texts: string[]) {
   clock = useTestClock();
   usePageStorage();
   const game = openMergeGame({ rows: ['d'], legend: { d: 'dwarf_1' } });
@@ -21,7 +22,13 @@ function tellStory(text: string) {
   const { meta, windows } = mirvane;
   meta.displayIfFree({
     focus: 'story',
-    action: (done) => meta.openWindow(done, () => openUnitStory([{ text }], [])),
+    action: (done) =>
+      meta.openWindow(done, () =>
+        openUnitStory(
+          texts.map((text) => ({ text })),
+          [],
+        ),
+      ),
   });
   return {
     game,
@@ -43,6 +50,29 @@ it.each([0, 0.1, 0.4])('ends when the screen changes its size %s s after the las
   turnDevice(1000);
   passTime(clock, stage, 1);
   expect([mirvane.meta.focus, mirvane.windows.list]).toEqual([false, []]);
+  game.stop();
+});
+
+it.each([
+  ['in an app, where they are typed', true],
+  ['in a browser', false],
+])('shows every text to whoever taps in haste, and leads on at a steady pace: %s', (_where, isNative) => {
+  const { game, stage, view } = tellStory('One', 'Two', 'Three');
+  Object.assign(system, { isMobile: true, isNative });
+  const finger = touches(stage);
+  const tap = (times: number, pause: number) => {
+    for (let count = 0; count < times; count++) {
+      finger.tap({ x: 300, y: 100 });
+      passTime(clock, stage, pause);
+    }
+  };
+  passTime(clock, stage, 2);
+  tap(4, 0.13);
+  expect(view().model.stage).toBe(1);
+  passTime(clock, stage, 1);
+  tap(isNative ? 3 : 2, 0.4);
+  passTime(clock, stage, 1);
+  expect(mirvane.windows.list).toEqual([]);
   game.stop();
 });
 

@@ -5,7 +5,9 @@ import { composed, textKey } from '../../../boot/resources/names.ts';
 import { delay, moveTo, sequence } from '../../../engine/actions/index.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
+import { host } from '../../../engine/host.ts';
 import { listenTouch } from '../../../engine/input/dispatcher.ts';
+import type { Touch } from '../../../engine/input/Touch.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
@@ -42,6 +44,9 @@ const ENLARGEMENT = 1.5;
 /** On a phone that lies there is room for larger letters, and need of them. */
 const PHONE_SCALE = 1.75;
 
+/** Milliseconds: whoever taps faster than this does not read, and is not led on until the text has stood for so long. */
+const HASTE = { pause: 300, text: 1000 };
+
 /** The box along the lower edge of the screen, and those who stand on it and speak. */
 export class DialogueView extends Window {
   override name = 'DialogueViewWindow';
@@ -52,6 +57,9 @@ export class DialogueView extends Window {
   private label: LabelTTF | undefined;
   private title: DialoguePersonTitleView | undefined;
   private nextButton: Button | undefined;
+  /** Since when the whole text can be read, and when the player has tapped since then. */
+  private readableSince = 0;
+  private lastTap = 0;
   private spoken: { text: string; person: ActivePerson | undefined } | undefined;
 
   constructor(
@@ -89,7 +97,10 @@ export class DialogueView extends Window {
       styles: { ...styles.DialogueView.Window, ...options.window },
       openSound: url('game', 'dialogue_effect'),
     });
-    listenTouch(box, { swallow: options.swallowTouches !== false, onBegan: () => this.handleTouch() });
+    listenTouch(box, {
+      swallow: options.swallowTouches !== false,
+      onBegan: (touch) => this.handleTouch(touch),
+    });
     this.follow();
     model.onBundlesLoaded();
   }
@@ -107,9 +118,11 @@ export class DialogueView extends Window {
     model.on('close', () => this.slideOut(), this);
   }
 
-  private handleTouch(): boolean {
+  private handleTouch({ startTime }: Touch): boolean {
     if (!this.isDisplayed() || !mirvane.meta.checkEventNode(this)) return false;
-    this.model.screenClicked();
+    const isHasty = startTime - this.lastTap < HASTE.pause && startTime - this.readableSince < HASTE.text;
+    this.lastTap = startTime;
+    if (this.model.typing || !isHasty) this.model.screenClicked();
     return true;
   }
 
@@ -286,6 +299,8 @@ export class DialogueView extends Window {
 
   private finishTyping(instant: boolean): void {
     this.label?.byLetterAnimationFinish();
+    this.readableSince = host.now();
+    this.lastTap = this.readableSince;
     for (const person of Object.values(this.speakers)) person.setSpeaking(false, instant);
   }
 
