@@ -120,6 +120,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Erst fertigstellen, dann verbinden.',
   'CenterHint.merge.unlockFirst': 'Erst aufschließen, dann verbinden.',
   'CenterHint.merge.withered': 'Räum sie weg, dann wachsen neue!',
+  'CenterHint.findHere': 'Das kannst du hier finden:',
   'Merge.MaxStage': 'Besser geht es nicht!',
 
   // Seals on things for sale.

@@ -119,6 +119,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Finish it first, then merge it.',
   'CenterHint.merge.unlockFirst': 'Unlock it first, then merge it.',
   'CenterHint.merge.withered': 'Clear these away, and new ones can grow!',
+  'CenterHint.findHere': 'You can find this here:',
   'Merge.MaxStage': 'This is the best there is!',
 
   // Seals on things for sale.

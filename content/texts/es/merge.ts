@@ -120,6 +120,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Primero hay que terminarlo.',
   'CenterHint.merge.unlockFirst': 'Primero hay que abrir el candado.',
   'CenterHint.merge.withered': '¡Despéjalos y crecerán otros!',
+  'CenterHint.findHere': 'Aquí puedes encontrar esto:',
   'Merge.MaxStage': '¡Mejor no lo hay!',
 
   // Seals on things for sale.

@@ -122,6 +122,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Il faut d’abord finir le travail.',
   'CenterHint.merge.unlockFirst': 'Il faut d’abord ouvrir le cadenas.',
   'CenterHint.merge.withered': 'Déblaie-les, et il en poussera d’autres\u00a0!',
+  'CenterHint.findHere': 'Ici, tu peux trouver ceci\u00a0:',
   'Merge.MaxStage': 'On ne fait pas mieux\u00a0!',
 
   // Seals on things for sale.

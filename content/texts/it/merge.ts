@@ -121,6 +121,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Prima bisogna finire il lavoro.',
   'CenterHint.merge.unlockFirst': 'Prima bisogna aprire il lucchetto.',
   'CenterHint.merge.withered': 'Sgomberali, e ne cresceranno di nuovi!',
+  'CenterHint.findHere': 'Qui puoi trovare questo:',
   'Merge.MaxStage': 'Meglio di così non si può!',
 
   // Seals on things for sale.

@@ -119,6 +119,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'まずは完成させよう。',
   'CenterHint.merge.unlockFirst': 'まずはロックを外そう。',
   'CenterHint.merge.withered': '片づければ、新しいのが育つよ。',
+  'CenterHint.findHere': 'ここで見つかるかも：',
   'Merge.MaxStage': 'これが一番いいものだ！',
 
   // Seals on things for sale.

@@ -119,6 +119,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': '먼저 완성해야 해요.',
   'CenterHint.merge.unlockFirst': '먼저 자물쇠를 열어야 해요.',
   'CenterHint.merge.withered': '치워 주면 새로 자라요!',
+  'CenterHint.findHere': '여기서 찾을 수 있어요:',
   'Merge.MaxStage': '이보다 좋은 건 없어요!',
 
   // Seals on things for sale.

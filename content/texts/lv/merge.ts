@@ -119,6 +119,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Vispirms tas jāpabeidz.',
   'CenterHint.merge.unlockFirst': 'Vispirms tas jāatslēdz.',
   'CenterHint.merge.withered': 'Novāc tos, un izaugs jauni!',
+  'CenterHint.findHere': 'Šeit vari atrast šo:',
   'Merge.MaxStage': 'Labāk vairs nevar būt!',
 
   // Seals on things for sale.

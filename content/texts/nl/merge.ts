@@ -120,6 +120,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Eerst afmaken, dan combineren.',
   'CenterHint.merge.unlockFirst': 'Eerst van het slot halen, dan combineren.',
   'CenterHint.merge.withered': 'Ruim ze op, dan groeien er nieuwe!',
+  'CenterHint.findHere': 'Dit kun je hier vinden:',
   'Merge.MaxStage': 'Mooier dan dit wordt het niet!',
 
   // Seals on things for sale.

@@ -121,6 +121,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Primeiro é preciso terminar.',
   'CenterHint.merge.unlockFirst': 'Primeiro é preciso abrir o cadeado.',
   'CenterHint.merge.withered': 'Tire estes daqui, e crescem novos!',
+  'CenterHint.findHere': 'Aqui você pode encontrar isto:',
   'Merge.MaxStage': 'Melhor do que isto não há!',
 
   // Seals on things for sale.

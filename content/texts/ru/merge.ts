@@ -118,6 +118,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Сначала нужно закончить работу.',
   'CenterHint.merge.unlockFirst': 'Сначала это нужно отпереть.',
   'CenterHint.merge.withered': 'Уберите их, и вырастут новые!',
+  'CenterHint.findHere': 'Здесь можно найти вот что:',
   'Merge.MaxStage': 'Лучше уже не бывает!',
 
   // Seals on things for sale.

@@ -118,6 +118,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Önce bunu tamamla.',
   'CenterHint.merge.unlockFirst': 'Önce bunun kilidini aç.',
   'CenterHint.merge.withered': 'Bunları temizle, yenileri büyüsün!',
+  'CenterHint.findHere': 'Bunu burada bulabilirsin:',
   'Merge.MaxStage': 'Bunun daha iyisi yok!',
 
   // Seals on things for sale.

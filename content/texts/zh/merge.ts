@@ -118,6 +118,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': '先完成才能合成',
   'CenterHint.merge.unlockFirst': '先解锁才能合成',
   'CenterHint.merge.withered': '把它们清走，就能长出新的！',
+  'CenterHint.findHere': '这里可以找到：',
   'Merge.MaxStage': '这已经是最好的了！',
 
   // Seals on things for sale.

@@ -279,6 +279,14 @@ it.each<[string, string, number, string, string | undefined]>([
   expect(hint.mock.lastCall?.[0]).toEqual(text && { text: `Fog.clear.${text}`, wands: 5 });
 });
 
+it('says what may come out of the chest or the tree to which it leads', () => {
+  const hint = vi.spyOn(game.centerHint, 'create');
+  const unit = { code: 'woodsource', stage: 0 };
+  UnitLocator.find(game, 'spawn', unit);
+  const items = [{ text: 'CenterHint.findHere' }, { unit }];
+  expect(hint).toHaveBeenLastCalledWith({ text: 'woodsource_0', items });
+});
+
 interface Search {
   page?: string;
   /** Its letters are named below. */

@@ -2,7 +2,7 @@ import { getDistanceChebyshev, type Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { Unit } from '../../map2d/Unit.ts';
-import { Equals, GetKey, getAllStagesTargets } from '../../map2d/unitKeys.ts';
+import { Equals, GetKey, getAllStagesTargets, ParseKey } from '../../map2d/unitKeys.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -32,7 +32,7 @@ import { groupKinds, type Place } from './mergeable.ts';
 import { calcBuilding } from './ways/costs.ts';
 import { listOfGuest, MIN_UNITS } from './ways/kindWays.ts';
 import { listKinds } from './ways/listWays.ts';
-import { listOfHero, listUses } from './ways/unitWays.ts';
+import { isGiving, listOfHero, listUses } from './ways/unitWays.ts';
 import { fogKey, isOnCell, type Way } from './ways/Way.ts';
 import { type Beginning, Ways } from './ways/Ways.ts';
 
@@ -254,6 +254,14 @@ function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
     else point(game, { x, y });
   }
   if (fog) explainFog(game, fog, isAboutFog);
+  else explainSource(game, way);
+}
+
+/** Nobody sees what comes out of a chest or a tree. */
+function explainSource({ centerHint }: Merge, { brings, place }: Way): void {
+  if (!(place instanceof Unit) || !isGiving(place.getData())) return;
+  const unit = ParseKey(brings) as UnitReference | undefined;
+  if (unit) centerHint.create({ text: brings, items: [{ text: 'CenterHint.findHere' }, { unit }] });
 }
 
 /** Among all that is sold there. */

@@ -34,7 +34,7 @@ export function listOfUnit(game: Merge, unit: Unit & Point, yields: Yields): Way
 }
 
 /** Most units only merge. */
-const isGiving = ({ breakable, chest, feedable, fruit, mineable, tank }: StageRecord) =>
+export const isGiving = ({ breakable, chest, feedable, fruit, mineable, tank }: StageRecord) =>
   !!(breakable ?? chest ?? feedable ?? fruit ?? mineable ?? tank);
 
 function listGiven(game: Merge, unit: Unit & Point, yields: Yields): Way[] {
