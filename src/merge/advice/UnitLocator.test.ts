@@ -4,6 +4,7 @@ import { type MergeBoard, openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { host } from '../../engine/host.ts';
 import { inputDispatcher } from '../../engine/input/dispatcher.ts';
+import { ONE_HOUR } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -440,18 +441,23 @@ it.each<[string, { pause?: number; touches?: boolean; isReached?: boolean }, num
   expect(led).toHaveBeenCalledTimes(times);
 });
 
-it('leads a player who does nothing to the same again, until he acts', () => {
+it('leads a player who does nothing to the same again, until he acts or there is no way any more', () => {
   mirvane.meta.focus = false;
   game.counter.turnOff();
   vi.spyOn(game.tutorial, 'isActive').mockReturnValue(undefined);
-  inputDispatcher.lastTouchEnd = clock.now();
   const led = vi.fn();
   game.map.onAddTarget = led;
-  UnitLocator.find(game, 'spawn', { code: 'wood', stage: 0 });
+  const find = () => UnitLocator.find(game, 'spawn', { code: 'wood', stage: 0 });
+  find();
   clock.advance(12_000);
   expect(led).toHaveBeenCalledTimes(2);
+  clock.setBack(ONE_HOUR);
   inputDispatcher.touchBegan(1, 5, 5);
   inputDispatcher.touchEnded(1, 5, 5);
   clock.advance(30_000);
   expect(led).toHaveBeenCalledTimes(2);
+  find();
+  vi.spyOn(game.map, 'listAvailableUnits').mockReturnValue([]);
+  clock.advance(30_000);
+  expect([led.mock.calls.length, notify.mock.calls]).toEqual([3, []]);
 });

@@ -49,6 +49,8 @@ export interface LocatorOptions {
   useStageForCustomerSearch?: boolean;
   /** The goal was reached meanwhile. */
   isReached?(): boolean;
+  /** Nobody has asked just now: where there is no way any more, nothing is said. */
+  isAgain?: boolean;
 }
 
 /** Whoever makes the unit comes after the unit itself. */
@@ -64,15 +66,13 @@ export const UnitLocator = {
   /** Answers whether there was one. The goal is an event of the game, and the unit that it is about. */
   find(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): boolean {
     const isFound = UnitLocator.show(game, type, target, options);
-    const showAgain = () => {
-      if (!options.isReached?.()) UnitLocator.find(game, type, target, options);
-    };
-    if (isFound) keepShown(game, showAgain);
+    const again = { ...options, isAgain: true };
+    if (isFound) keepShown(game, () => !options.isReached?.() && UnitLocator.find(game, type, target, again));
     return isFound;
   },
 
   show(game: Merge, type: string, target: UnitPattern, options: LocatorOptions): boolean {
-    const { minUnits = MIN_UNITS, monster } = options;
+    const { isAgain, minUnits = MIN_UNITS, monster } = options;
     const isMerge = type === MERGE && !monster;
     const found = isMerge ? listMerging(game, target, minUnits) : [];
     if (found.length > 0) {
@@ -88,7 +88,7 @@ export const UnitLocator = {
       compareBy(game, (place) => UnitLocator.getWeight(goal, target, place)),
     );
     // Younger ones that merge into one that is missing explain themselves.
-    if (!beginning || (missing && !beginning.way.merged)) {
+    if (beginning ? missing && !beginning.way.merged : !isAgain) {
       const { code } = target;
       const hasSome = missing ?? (code && game.map.listAvailableUnits({ code })[0]);
       mirvane.notification.create(hasSome ? 'Quest.find.few' : 'Quest.find.empty');

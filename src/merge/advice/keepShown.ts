@@ -11,32 +11,31 @@ const LOOK = 100;
 
 /**
  * Whatever comes just then takes the finger away: when it is over, the player is shown the same again, unless he acts
- * first. So is a player who does nothing.
+ * first. So is a player who does nothing. `showAgain` answers whether there still was something to show.
  */
-export function keepShown(game: Merge, showAgain: () => void): void {
+export function keepShown(game: Merge, showAgain: () => boolean): void {
   const { meta } = mirvane;
   const { advice } = game;
   const start = host.now();
-  let free = Number.POSITIVE_INFINITY;
-  const hasActed = () => inputDispatcher.isTouched || inputDispatcher.lastTouchEnd > free;
-  const remind = () => {
-    if (hasActed()) return false;
-    showAgain();
-    return true;
-  };
+  /** When the player's last touch had ended as he came to see it. */
+  let touch: number | undefined;
+  const hasActed = () =>
+    inputDispatcher.isTouched || (touch !== undefined && touch !== inputDispatcher.lastTouchEnd);
+  const remind = () => !hasActed() && showAgain();
   advice.remind = remind;
   const isOver = () => advice.remind !== remind || game.stopped;
   const comeBack = () => {
-    if (!isOver()) showAgain();
+    // The board stays where it is under a finger.
+    if (!isOver() && !inputDispatcher.isTouched) showAgain();
   };
   meta.whenFreeFocus(() => {
-    free = host.now();
-    const watch = () => {
-      if (isOver() || hasActed() || host.now() - free > SEEN) return;
+    touch = inputDispatcher.lastTouchEnd;
+    const watch = (left: number) => {
+      if (isOver() || hasActed() || left < 0) return;
       if (meta.isFocused()) meta.whenFreeFocus(comeBack);
-      else game.setTimeout(watch, LOOK);
+      else game.setTimeout(() => watch(left - LOOK), LOOK);
     };
-    if (free - start > CLOSING) comeBack();
-    else watch();
+    if (host.now() - start > CLOSING) comeBack();
+    else watch(SEEN);
   });
 }
