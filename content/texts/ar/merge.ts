@@ -118,7 +118,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'لنكمل العمل أولا.',
   'CenterHint.merge.unlockFirst': 'لنفتح القفل أولا.',
   'CenterHint.merge.withered': 'لنفسح المكان، فتنمو نباتات جديدة!',
-  'CenterHint.findHere': 'يمكنك أن تجد هنا:',
+  'CenterHint.findHere': 'ما قد نجده هنا:',
   'Merge.MaxStage': 'لا شيء أفضل من هذا!',
 
   // Seals on things for sale.

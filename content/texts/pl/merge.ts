@@ -119,7 +119,7 @@ export const texts = {
   'CenterHint.merge.buildFirst': 'Najpierw trzeba to dokończyć.',
   'CenterHint.merge.unlockFirst': 'Najpierw trzeba otworzyć kłódkę.',
   'CenterHint.merge.withered': 'Uprzątnij je, a wyrosną nowe!',
-  'CenterHint.findHere': 'Tutaj możesz to znaleźć:',
+  'CenterHint.findHere': 'Tutaj możesz znaleźć:',
   'Merge.MaxStage': 'Lepszych już nie ma!',
 
   // Seals on things for sale.
