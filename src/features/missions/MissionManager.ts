@@ -13,6 +13,7 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { SCROLL_TO_DURATION } from '../../framework/ui/scroll/ScrollAction.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
+import { isOtherJourney, type Journey } from '../../merge/game/storedBoard.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Table } from '../hud/tables/Table.ts';
 import { hasProperParent } from './hasProperParent.ts';
@@ -210,7 +211,9 @@ export class MissionManager {
 
   /** Whether the board of another journey lies in the slot. Only developers come upon one, and are told. */
   isTaken({ id, slot }: { id?: string; slot?: string }): boolean {
-    const other = this.missions.find(({ record }) => slot && record.slot === slot && record.id !== id);
+    const other = this.missions.find(
+      ({ record }) => slot && record.slot === slot && record.id !== id && !isOtherJourney(record as Journey),
+    );
     if (other) console.warn(`${other.name} (${other.type}) goes on`);
     return other !== undefined;
   }

@@ -7,6 +7,7 @@ import { PAGES } from '../../expeditions/travelBook/pages.ts';
 import { type MissionType, semaphores } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { GameSaver, storeKeyOf } from '../../levels/game/GameSaver.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Mission } from './Mission.ts';
 import type { MissionManager } from './MissionManager.ts';
@@ -141,6 +142,17 @@ it('puts no journey where the board of another one lies', () => {
   manager.remove(manager.findByType(1)!);
   manager.planMission(2);
   expect(list(manager)).toContain(2);
+  // Of two that share a place, one can always be gone to.
+  manager.add(1);
+  const areTaken = (expedition: string) => {
+    GameSaver.saveInfo(storeKeyOf('2', 0), { expedition });
+    return ['dragonia', 'undersea'].map((id) => manager.isTaken({ id, slot: '2' }));
+  };
+  expect(['', 'dragonia', 'undersea'].map(areTaken)).toEqual([
+    [false, false],
+    [false, true],
+    [true, false],
+  ]);
 });
 
 it('keeps missions over restarts, and whatever it does not know as it is', () => {

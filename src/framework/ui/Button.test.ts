@@ -130,12 +130,14 @@ it('pays nothing by the second tap of the double tap that has brought its price'
       stage.scene.addChild(speedUp).setPosition(500, 600);
     },
   });
-  const payments = [0, 200, 300].map((pause) => {
-    clock.advance(pause);
+  const payments = [0, 200, 300, -9000, 1000].map((pause) => {
+    // The player may have set the clock back.
+    if (pause < 0) clock.setBack(-pause);
+    else clock.advance(pause);
     down(500, 600);
     clock.advance(50);
     up(500, 600);
     return spendHard.mock.calls.length;
   });
-  expect(payments).toEqual([0, 0, 1]);
+  expect(payments).toEqual([0, 0, 1, 2, 3]);
 });

@@ -24,7 +24,7 @@ export function forgetBoard(slot: string): void {
   mirvane.synchronizer?.addUpdateTask(`games${slot}`);
 }
 
-type Journey = Pick<ExpeditionPage, 'id' | 'slot'>;
+export type Journey = Pick<ExpeditionPage, 'id' | 'slot'>;
 
 const loadJourney = (slot: string) => GameSaver.loadProperty(GameBase.storeKeyOf(slot, 0), 'expedition');
 

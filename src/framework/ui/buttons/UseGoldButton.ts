@@ -36,6 +36,9 @@ export interface UseGoldSettings extends CommonSettings {
   adviceTarget?: string;
 }
 
+/** Milliseconds by which a tap can come before the button. By more it does when the clock was set back meanwhile. */
+const EARLIEST = 2000;
+
 /** A button with a price that is paid with the press. */
 export class UseGoldButton extends Button {
   /** Coins for a piece of gold. */
@@ -65,7 +68,8 @@ export class UseGoldButton extends Button {
       ignoreOnTouchMoved,
       text: UseGoldButton.getText(shownPrice, paysInCoins, speedUp),
       filter: (touch) => {
-        if (touch) this.isHasty = touch.firstTapTime < this.since;
+        const early = touch ? this.since - touch.firstTapTime : 0;
+        if (touch) this.isHasty = early > 0 && early < EARLIEST;
         return true;
       },
       onClicked: () => this.pay(),
