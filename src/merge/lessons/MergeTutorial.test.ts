@@ -9,6 +9,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { AdviceMove } from '../advice/AdviceMove.ts';
 import { FEED_HERO } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
+import { playerProgress } from '../game/playerProgress.ts';
 import { MergeTutorials } from './MergeTutorials.ts';
 
 let clock: TestClock;
@@ -139,6 +140,27 @@ it.each([
     expect(told.slice(told.indexOf('closed'))).toEqual(['closed', 'done', ...shown, 'closed']);
   },
 );
+
+it('goes on with the lesson of a pass only as long as that runs', () => {
+  const board = { rows: ['d.f..', '.....'], legend: { d: 'dwarf_1', f: 'fruitshop_0' } };
+  const step = 'Tutorial.salepass.step1';
+  open(board);
+  clock.advance(9000);
+  game.tutorial.triggerTutorial(MergeTutorials.salepass);
+  const isTold = [true, false].map((isRunning) => {
+    game.stop();
+    DataLoader.flushAll();
+    clock = useTestClock(clock.now());
+    const isMissionRunning = vi.spyOn(playerProgress, 'isMissionRunning').mockReturnValue(isRunning);
+    told = [];
+    open(board);
+    game.counter.trigger();
+    clock.advance(9000);
+    isMissionRunning.mockRestore();
+    return told.includes(step);
+  });
+  expect(isTold).toEqual([true, false]);
+});
 
 it('welcomes the player to the land of the dragons, and leads him to its first fog', () => {
   const shore = positions([0, 1, 2]);

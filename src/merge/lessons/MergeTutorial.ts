@@ -119,8 +119,8 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
       const next = Number(stored[name]);
       if (!lesson.steps[next] || (next === 0 && lesson.filter?.(this.game) === false)) continue;
       this.nextSteps.set(lesson, next);
-      this.fresh.push(lesson);
     }
+    this.fresh = [...this.nextSteps.keys()];
   }
 
   /** Those that begin anew with their quest need no record. */

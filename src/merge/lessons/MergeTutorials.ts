@@ -1,3 +1,4 @@
+import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { AdviceOptions } from '../advice/AdviceMove.ts';
@@ -196,6 +197,7 @@ export const MergeTutorials: Readonly<Record<string, MergeLesson>> = {
   story_resourceshop_0: shopLesson('resourceshop', 'Tutorial.story_resourceshop_0.step1'),
   story_discountshop_0: shopLesson('discountshop', 'Tutorial.story_discountshop_0.step1'),
   salepass: {
+    filter: () => mirvane.progress.isMissionRunning(missionTypes.TYPE_SALEPASS),
     steps: [
       {
         type: ENTER_UNITS_SHOP,
