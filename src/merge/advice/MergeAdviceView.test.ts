@@ -3,6 +3,7 @@ import { ShownBoard } from '../../../test/boardView.ts';
 import { lessonLegend } from '../../../test/lessons.ts';
 import { paintUnit } from '../../../test/pictures.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
+import { rectGetCenter } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
@@ -30,6 +31,29 @@ it('lets a group be seen behind what hides it, for as long as it points there', 
   expect(look()).toEqual([true, true, false, false]);
   advice.hideHint(true);
   expect(look()).toEqual([false, false, false, false]);
+  game.stop();
+});
+
+it('has bubbles make way that hang where something is taken', () => {
+  const board = new ShownBoard({ rows: ['t.ttts'], legend: lessonLegend });
+  const { game, view } = board;
+  const [speaker, taken] = [board.viewAt(5, 0), board.viewAt(2, 0)];
+  const bubble = new Node();
+  bubble.setContentSize(60, 60);
+  bubble.setPosition(speaker.convertToNodeSpace(rectGetCenter(taken.sprite.getRestingBox())));
+  bubble.setAnchorPoint(0.5, 0.5);
+  const holder = speaker.insertAdditionalView('order', bubble, true)!;
+  const advice = new MergeAdviceView(game.advice, view);
+  const cells = [2, 3, 4].map((x) => ({ x, y: 0 }));
+  const seen = [holder.visible];
+  for (let look = 0; look < 2; look++) {
+    advice.showHint({ cells: cells.slice(0, 2), mergeCluster: cells });
+    board.pass(1);
+    seen.push(holder.visible);
+  }
+  advice.hideHint(true);
+  board.pass(1);
+  expect([...seen, holder.visible]).toEqual([true, false, false, true]);
   game.stop();
 });
 

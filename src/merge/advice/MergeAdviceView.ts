@@ -60,6 +60,8 @@ export class MergeAdviceView {
   private litGround: Highlight | undefined;
   /** They let be seen what stands behind them and is pointed at. */
   private covers: readonly Unit[] = [];
+  /** Their bubbles hang before what is pointed at, and make way. */
+  private silent: readonly Unit[] = [];
 
   constructor(
     private readonly advice: MergeAdvice,
@@ -235,17 +237,26 @@ export class MergeAdviceView {
   private uncover(cells: readonly Point[]): void {
     const { map2d } = this.mapView;
     const group = [...cells.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []), ...this.highlightUnits];
-    this.restoreCovers();
-    this.covers = map2d.listAvailableUnits(
-      (other) => !group.includes(other) && group.some((unit) => isCovering(other, unit)),
-    );
+    for (const unit of this.covers) setOpacity(unit, 255);
+    const others = map2d.listAvailableUnits((other) => !group.includes(other));
+    this.covers = others.filter((other) => group.some((unit) => isCovering(other, unit)));
     for (const unit of this.covers) setOpacity(unit, SEE_THROUGH);
+    const isSpeaking = (other: Unit) =>
+      !other.additionalViewsHidden && group.some((unit) => isSpeakingBefore(other, unit));
+    this.silence(others.filter((other) => this.silent.includes(other) || isSpeaking(other)));
+  }
+
+  private silence(units: readonly Unit[]): void {
+    for (const unit of this.silent) if (!units.includes(unit)) unit.showAdditionalViews();
+    for (const unit of units) unit.hideAdditionalViews();
+    this.silent = units;
   }
 
   private restoreCovers(): void {
     const { covers } = this;
     this.covers = [];
     for (const unit of covers) setOpacity(unit, 255);
+    this.silence([]);
   }
 
   // ---- the arrow
@@ -345,6 +356,20 @@ function isCovering(front: Unit, back: Unit): boolean {
   return (
     cover.hides(rectGetCenter(hidden.sprite.getRestingBox())) ||
     cover.hides(hidden.getCell()!.convertToWorldSpace())
+  );
+}
+
+/** Whether a bubble of one unit hangs where another one is taken. */
+function isSpeakingBefore(speaker: Unit, hidden: Unit): boolean {
+  const view = hidden.onGetView();
+  const bubbles =
+    speaker
+      .onGetView()
+      ?.listAdditionalViews()
+      .flatMap(({ children }) => children) ?? [];
+  return (
+    view !== undefined &&
+    bubbles.some((bubble) => rectContains(bubble.getRestingBox(), rectGetCenter(view.sprite.getRestingBox())))
   );
 }
 

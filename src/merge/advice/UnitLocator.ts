@@ -49,12 +49,15 @@ export interface LocatorOptions {
   useStageForCustomerSearch?: boolean;
   /** The goal was reached meanwhile. */
   isReached?(): boolean;
-  /** Nobody has asked just now: where there is no way any more, nothing is said. */
-  isAgain?: boolean;
+  /** When the player asked, if not just now. Where there is no way any more, nothing is said. */
+  since?: number;
 }
 
 /** Whoever makes the unit comes after the unit itself. */
 const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3, unitsshop: 4 };
+
+/** Milliseconds: afterwards the player has other things in mind. */
+const WANTED = 90_000;
 
 const isCrystal = (target: UnitPattern) => Equals(MAGIC_CRYSTAL, target);
 const isLast = ({ code, stage }: UnitReference) => stage === mirvane.families.get(code)!.units.length - 1;
@@ -66,13 +69,15 @@ export const UnitLocator = {
   /** Answers whether there was one. The goal is an event of the game, and the unit that it is about. */
   find(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): boolean {
     const isFound = UnitLocator.show(game, type, target, options);
-    const again = { ...options, isAgain: true };
-    if (isFound) keepShown(game, () => !options.isReached?.() && UnitLocator.find(game, type, target, again));
+    const { isReached, since = host.now() } = options;
+    const isWanted = () => !isReached?.() && host.now() - since < WANTED;
+    const showAgain = () => isWanted() && UnitLocator.find(game, type, target, { ...options, since });
+    if (isFound) keepShown(game, showAgain);
     return isFound;
   },
 
   show(game: Merge, type: string, target: UnitPattern, options: LocatorOptions): boolean {
-    const { isAgain, minUnits = MIN_UNITS, monster } = options;
+    const { minUnits = MIN_UNITS, monster, since } = options;
     const isMerge = type === MERGE && !monster;
     const found = isMerge ? listMerging(game, target, minUnits) : [];
     if (found.length > 0) {
@@ -88,7 +93,7 @@ export const UnitLocator = {
       compareBy(game, (place) => UnitLocator.getWeight(goal, target, place)),
     );
     // Younger ones that merge into one that is missing explain themselves.
-    if (beginning ? missing && !beginning.way.merged : !isAgain) {
+    if (beginning ? missing && !beginning.way.merged : since === undefined) {
       const { code } = target;
       const hasSome = missing ?? (code && game.map.listAvailableUnits({ code })[0]);
       mirvane.notification.create(hasSome ? 'Quest.find.few' : 'Quest.find.empty');
