@@ -23,11 +23,15 @@ import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { ofJourneys } from '../game/ofJourneys.ts';
 import type { AdviceMove } from './AdviceMove.ts';
+import type { Covers } from './Covers.ts';
 import { type AdviceTarget, findAdviceTarget } from './findAdviceTarget.ts';
 import type { MergeAdvice } from './MergeAdvice.ts';
 
 /** Whoever is led somewhere has opened a window, and so they are there. */
 const overviews = late(() => import('./overlook.ts'));
+
+/** Nothing is hidden on the first boards. */
+const covering = late(() => import('./Covers.ts'));
 
 export const ZORDER = 100;
 const FADE = 0.2;
@@ -36,8 +40,6 @@ const PAUSES = { before: 0.2, holding: 0.3, after: 0.8 };
 const BOUNCE = 0.5;
 /** The middle of the arrow is so far above a low unit, and its tip reaches into the picture. */
 const LOW_ARROW = 25;
-/** What stands before units that are pointed at. */
-const SEE_THROUGH = 90;
 /** Far enough towards the middle for the bars to cover nothing. */
 const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.3, right: 0.3, top: 0.5, bottom: 0.6 } };
 
@@ -58,10 +60,9 @@ export class MergeAdviceView {
   private highlightUnits: readonly Unit[] = [];
   /** The free cell on which something is to be put. */
   private litGround: Highlight | undefined;
-  /** They let be seen what stands behind them and is pointed at. */
-  private covers: readonly Unit[] = [];
-  /** Their bubbles hang before what is pointed at, and make way. */
-  private silent: readonly Unit[] = [];
+  private covers: Covers | undefined;
+  /** What is pointed at. */
+  private uncovered: readonly Unit[] = [];
 
   constructor(
     private readonly advice: MergeAdvice,
@@ -90,9 +91,9 @@ export class MergeAdviceView {
     this.advice.makeWay();
     const finger = this.createFinger(this.mapView.animations);
     this.uncover([cell]);
-    const { covers } = this;
+    const { uncovered } = this;
     finger.addCleaner(() => {
-      if (this.covers === covers) this.restoreCovers();
+      if (this.uncovered === uncovered) this.covers?.restore();
     });
     finger.standardLoop({ fadeInPosition: this.centerOf(cell), delayOnBegin: true, runOnce: true });
   }
@@ -237,26 +238,12 @@ export class MergeAdviceView {
   private uncover(cells: readonly Point[]): void {
     const { map2d } = this.mapView;
     const group = [...cells.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []), ...this.highlightUnits];
-    for (const unit of this.covers) setOpacity(unit, 255);
-    const others = map2d.listAvailableUnits((other) => !group.includes(other));
-    this.covers = others.filter((other) => group.some((unit) => isCovering(other, unit)));
-    for (const unit of this.covers) setOpacity(unit, SEE_THROUGH);
-    const isSpeaking = (other: Unit) =>
-      !other.additionalViewsHidden && group.some((unit) => isSpeakingBefore(other, unit));
-    this.silence(others.filter((other) => this.silent.includes(other) || isSpeaking(other)));
-  }
-
-  private silence(units: readonly Unit[]): void {
-    for (const unit of this.silent) if (!units.includes(unit)) unit.showAdditionalViews();
-    for (const unit of units) unit.hideAdditionalViews();
-    this.silent = units;
-  }
-
-  private restoreCovers(): void {
-    const { covers } = this;
-    this.covers = [];
-    for (const unit of covers) setOpacity(unit, 255);
-    this.silence([]);
+    this.uncovered = group;
+    if (!covering.areThere()) return;
+    covering.whenThere(({ Covers }) => {
+      this.covers ??= new Covers(map2d);
+      this.covers.uncover(group);
+    });
   }
 
   // ---- the arrow
@@ -337,7 +324,7 @@ export class MergeAdviceView {
       else hintFinger.runAction(sequence(fadeOut(FADE), removeSelf()));
     }
     mergeHintUnit?.unhighlightMerge();
-    this.restoreCovers();
+    this.covers?.restore();
     for (const unit of highlightUnits) unit.unhighlight();
     this.litGround?.remove();
     this.litGround = undefined;
@@ -347,38 +334,6 @@ export class MergeAdviceView {
 
 function mirrored({ rotation, offsetX, deltaX, ...heights }: ArrowPlace): ArrowPlace {
   return { ...heights, rotation: -rotation, offsetX: -offsetX, deltaX: -deltaX };
-}
-
-/** Whether a unit stands before another one and hides its middle, or where the finger taps it. */
-function isCovering(front: Unit, back: Unit): boolean {
-  const [cover, hidden] = [front.onGetView(), back.onGetView()];
-  if (!cover || !hidden || front.x! - front.y! >= back.x! - back.y!) return false;
-  return (
-    cover.hides(rectGetCenter(hidden.sprite.getRestingBox())) ||
-    cover.hides(hidden.getCell()!.convertToWorldSpace())
-  );
-}
-
-/** Whether a bubble of one unit hangs where another one is taken. */
-function isSpeakingBefore(speaker: Unit, hidden: Unit): boolean {
-  const view = hidden.onGetView();
-  const bubbles =
-    speaker
-      .onGetView()
-      ?.listAdditionalViews()
-      .flatMap(({ children }) => children) ?? [];
-  return (
-    view !== undefined &&
-    bubbles.some((bubble) => rectContains(bubble.getRestingBox(), rectGetCenter(view.sprite.getRestingBox())))
-  );
-}
-
-/** Its picture may be pale for reasons of its own. */
-function setOpacity(unit: Unit, opacity: number): void {
-  const view = unit.onGetView();
-  if (!view) return;
-  view.cascadeOpacity = true;
-  view.opacity = opacity;
 }
 
 export function middleOf(node: Node): Point {
