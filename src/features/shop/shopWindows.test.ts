@@ -5,6 +5,7 @@ import { passTime, showWindows, turnDevice } from '../../../test/windows.ts';
 import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { director } from '../../engine/Director.ts';
+import { inputDispatcher } from '../../engine/input/dispatcher.ts';
 import { Node } from '../../engine/Node.ts';
 import { ONE_HOUR } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
@@ -258,6 +259,8 @@ it('opens at what the player was led here for, once and while he knows it', () =
   const { game } = player;
   const open = () => new UnitsShopWindow({ tab: TABS.UNITS_DISCOUNT }).open();
   const findMiddle = () => {
+    wait(1);
+    inputDispatcher.lastTouchEnd = player.clock.now();
     meta.displayIfFree({ focus: 'shop', action: (done) => meta.openWindow(done, open) });
     wait(4);
     const { tiles } = windows.currentWindow() as unknown as { tiles: readonly UnitsShopTile[] };
@@ -274,6 +277,9 @@ it('opens at what the player was led here for, once and while he knows it', () =
   lead();
   expect([findMiddle(), findMiddle()]).toEqual(['herochest_0', usual]);
   lead();
+  // Whoever does nothing else is led there again.
+  wait(1);
+  inputDispatcher.lastTouchEnd = player.clock.now();
   player.clock.advance(ONE_HOUR);
   expect(findMiddle()).toBe(usual);
 });
