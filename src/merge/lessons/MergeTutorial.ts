@@ -114,9 +114,9 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
   /** Whoever has left in the middle of a lesson learns the rest of it. */
   private load(): void {
     const { page, savedGame } = this.game;
-    const stored: Readonly<Record<string, unknown>> = { ...(savedGame.lessons as object) };
+    const stored = savedGame.lessons as Readonly<Record<string, unknown>> | undefined;
     for (const [name, lesson] of Object.entries(page.board.lessons)) {
-      const next = Number(stored[name]);
+      const next = Number(stored?.[name]);
       if (lesson.steps[next] && (next > 0 || lesson.filter?.(this.game) !== false))
         this.nextSteps.set(lesson, next);
     }
