@@ -214,7 +214,7 @@ export class MissionManager {
     const other = this.missions.find(
       ({ record }) => slot && record.slot === slot && record.id !== id && !isOtherJourney(record as Journey),
     );
-    if (other) console.warn(`${other.name} (${other.type}) goes on`);
+    if (other) console.warn(`${other.name} goes on`);
     return other !== undefined;
   }
 

@@ -277,6 +277,9 @@ it('opens at what the player was led here for, once and while he knows it', () =
   lead();
   expect([findMiddle(), findMiddle()]).toEqual(['herochest_0', usual]);
   lead();
+  // Whoever does nothing else is led there again.
+  wait(1);
+  inputDispatcher.lastTouchEnd = player.clock.now();
   player.clock.advance(ONE_HOUR);
   expect(findMiddle()).toBe(usual);
 });

@@ -1,3 +1,4 @@
+import { getMergeUnit } from '../../map2d/unit/merging.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { leadToMerge } from '../advice/leadToMerge.ts';
@@ -16,7 +17,8 @@ export function explainHero(game: Merge, hero: string, find: (request: GroupRequ
   const kinds = groupKinds(isCurrent ? game.map.listAvailableUnits({ code: hero }) : []);
   const best = kinds.reduce<(typeof kinds)[number]>((a, b) => (rank(b) > rank(a) ? b : a), []);
   const stage = best[0]?.stage ?? mirvane.families.get(hero)!.units.length - 2;
-  const items = showMerge({ code: hero, stage }, { code: hero, stage: stage + 1 });
+  const piece = { code: hero, stage };
+  const items = showMerge(piece, getMergeUnit(piece)!);
   if (best.length >= MIN_UNITS) leadToMerge(game, best);
   else if (isCurrent) find({ itemCode: hero, itemStage: stage, text: hero, items });
   else game.centerHint.create({ text: hero, items });

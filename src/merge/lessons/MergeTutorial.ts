@@ -114,22 +114,23 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
   /** Whoever has left in the middle of a lesson learns the rest of it. */
   private load(): void {
     const { page, savedGame } = this.game;
-    const stored: Readonly<Record<string, unknown>> = { ...(savedGame.lessons as object) };
+    const stored = savedGame.lessons as Readonly<Record<string, unknown>> | undefined;
     for (const [name, lesson] of Object.entries(page.board.lessons)) {
-      const next = Number(stored[name]);
-      if (!lesson.steps[next] || (next === 0 && lesson.filter?.(this.game) === false)) continue;
-      this.nextSteps.set(lesson, next);
+      const next = Number(stored?.[name]);
+      if (lesson.steps[next] && (next > 0 || lesson.filter?.(this.game) !== false))
+        this.nextSteps.set(lesson, next);
     }
     this.fresh = [...this.nextSteps.keys()];
   }
 
   /** Those that begin anew with their quest need no record. */
   save(): object | undefined {
-    const unfinished = Object.entries(this.game.page.board.lessons).flatMap(([name, lesson]) => {
-      const next = this.nextSteps.get(lesson) ?? -1;
-      return lesson.steps[next] && !lesson.replayOnReload ? [[name, next]] : [];
-    });
-    return unfinished.length > 0 ? Object.fromEntries(unfinished) : undefined;
+    let unfinished: object | undefined;
+    for (const [name, lesson] of Object.entries(this.game.page.board.lessons)) {
+      const next = this.nextSteps.get(lesson)!;
+      if (lesson.steps[next] && !lesson.replayOnReload) unfinished = { ...unfinished, [name]: next };
+    }
+    return unfinished;
   }
 
   private goOnWith(lesson: MergeLesson, step: number): void {
