@@ -103,6 +103,8 @@ export class Map2d extends EventEmitter<MapEvents> {
   /** Fog views order their drawing by cell numbers up to this width. */
   static readonly MAXSIZE = 80;
 
+  /** When something was collected from a cell. */
+  readonly collected = new Map<string, number>();
   readonly width: number;
   readonly height: number;
   readonly visibleBox: PreparedVisibleBox;

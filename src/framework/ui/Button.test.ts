@@ -118,7 +118,7 @@ it('shows its hint to a mouse that stays for a second', () => {
   expect([button.hint, button.scaleX, stage.scene.children]).toEqual([undefined, 1, [button]]);
 });
 
-it('pays nothing by the second tap of the double tap that has brought its price', () => {
+it('pays nothing by the quick taps that have brought its price', () => {
   const clock = useTestClock();
   const spendHard = vi.fn(() => true);
   mirvane.user = { spendHard } as never;
@@ -130,7 +130,7 @@ it('pays nothing by the second tap of the double tap that has brought its price'
       stage.scene.addChild(speedUp).setPosition(500, 600);
     },
   });
-  const payments = [0, 200, 300, -9000, 1000].map((pause) => {
+  const payments = [0, 200, 300, 600, -9000, 1000].map((pause) => {
     // The player may have set the clock back.
     if (pause < 0) clock.setBack(-pause);
     else clock.advance(pause);
@@ -139,5 +139,5 @@ it('pays nothing by the second tap of the double tap that has brought its price'
     up(500, 600);
     return spendHard.mock.calls.length;
   });
-  expect(payments).toEqual([0, 0, 1, 2, 3]);
+  expect(payments).toEqual([0, 0, 0, 1, 2, 3]);
 });

@@ -8,6 +8,7 @@ import { cancelPress, clickApplicable, isPressingOn, onClick } from '../../engin
 import { mirvane } from '../../mirvane.ts';
 import type { FogTile } from '../FogTile.ts';
 import type { Unit } from '../Unit.ts';
+import { GetPositionKey } from '../unitKeys.ts';
 import { boardViews } from './boardViews.ts';
 import type { Map2dView } from './Map2dView.ts';
 
@@ -19,6 +20,8 @@ const SCROLL_SPEED = 1500;
 const SCROLL_BORDER = 85;
 /** Fingers that come down within this many milliseconds zoom, whatever lies below them. */
 const PINCH_TIME = 150;
+/** Milliseconds in which nobody sees that something is gone. */
+const HASTE = 500;
 const HALF_CELL = 0.5;
 /** Before all that is drawn. */
 const FIRST = -1;
@@ -90,6 +93,7 @@ export class BoardControls {
           this.isConsumed = true;
           return false;
         }
+        if (this.isTooLate(touch)) return false;
         this.tap = { touch, target, hasMoved: false };
         return true;
       },
@@ -107,6 +111,13 @@ export class BoardControls {
         if (this.tap?.touch === touch) this.tap = undefined;
       },
     });
+  }
+
+  /** It is meant for what has been collected there a moment ago, not for what stands behind. */
+  private isTooLate(touch: Touch): boolean {
+    const { collected } = this.view.map2d;
+    const time = collected.get(GetPositionKey(this.view.getCellByTouch(touch))) ?? 0;
+    return Math.abs(touch.startTime - time) < HASTE;
   }
 
   private listenDrag(): TouchListener {

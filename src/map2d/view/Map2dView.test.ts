@@ -8,6 +8,7 @@ import { useManifest } from '../../boot/resources/bundles.ts';
 import type { PackedManifest } from '../../boot/resources/formats.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { engineHooks } from '../../engine/hooks.ts';
+import { host } from '../../engine/host.ts';
 import { onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
@@ -101,6 +102,19 @@ it.each([
   expect(counts).toEqual(expected);
   // What the unit takes does not scroll the board.
   expect(scroll.getContainerPosition()).toEqual(before);
+});
+
+it('does not take the second of two quick taps for what stands behind a thing that the first one has collected', () => {
+  const { map, units, at } = showBoard({ wood_0: { x: 10, y: 10 } });
+  const clicks = vi.fn(() => true);
+  units[0]!.handleClick = clicks;
+  const finger = touches(stage);
+  map.collected.set('10_10', host.now());
+  finger.tap(at(10, 10));
+  expect(clicks).not.toHaveBeenCalled();
+  map.collected.set('10_10', host.now() - 1000);
+  finger.tap(at(10, 10));
+  expect(clicks).toHaveBeenCalledTimes(1);
 });
 
 it('gives a touch to the unit in that cell, or to the one that a lesson asks for and whose picture is there', () => {

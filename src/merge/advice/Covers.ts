@@ -1,4 +1,4 @@
-import { rectContains, rectGetCenter } from '../../engine/geometry.ts';
+import { type Point, rectContains, rectGetCenter } from '../../engine/geometry.ts';
 import type { Map2d } from '../../map2d/Map2d.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 
@@ -12,12 +12,17 @@ export class Covers {
 
   constructor(private readonly map: Map2d) {}
 
-  uncover(group: readonly Unit[]): void {
+  /** Also a button at one of them may be meant. */
+  uncover(group: readonly Unit[], button: Point | undefined): void {
     this.fade([]);
     const others = this.map.listAvailableUnits((other) => !group.includes(other));
     this.fade(others.filter((other) => group.some((unit) => isCovering(other, unit))));
-    const isSpeaking = (other: Unit) =>
-      !other.additionalViewsHidden && group.some((unit) => isSpeakingBefore(other, unit));
+    const aims = group.flatMap((unit) => {
+      const view = unit.onGetView();
+      return view ? rectGetCenter(view.sprite.getRestingBox()) : [];
+    });
+    if (button) aims.push(button);
+    const isSpeaking = (other: Unit) => !other.additionalViewsHidden && isSpeakingBefore(other, aims);
     this.silence(others.filter((other) => this.silent.includes(other) || isSpeaking(other)));
   }
 
@@ -49,18 +54,14 @@ function isCovering(front: Unit, back: Unit): boolean {
   );
 }
 
-/** Whether a bubble of one unit hangs where another one is taken. */
-function isSpeakingBefore(speaker: Unit, hidden: Unit): boolean {
-  const view = hidden.onGetView();
+/** Whether a bubble of the unit hangs where something is taken or pressed. */
+function isSpeakingBefore(speaker: Unit, aims: readonly Point[]): boolean {
   const bubbles =
     speaker
       .onGetView()
       ?.listAdditionalViews()
       .flatMap(({ children }) => children) ?? [];
-  return (
-    view !== undefined &&
-    bubbles.some((bubble) => rectContains(bubble.getRestingBox(), rectGetCenter(view.sprite.getRestingBox())))
-  );
+  return bubbles.some((bubble) => aims.some((aim) => rectContains(bubble.getRestingBox(), aim)));
 }
 
 /** Its picture may be pale for reasons of its own. */

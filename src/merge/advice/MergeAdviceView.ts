@@ -113,6 +113,7 @@ export class MergeAdviceView {
     const target = this.findTarget(move);
     if (target) {
       this.removeArrow();
+      this.uncover(cells, middleOf(target));
       if (resources) this.showResourceHint(target, resources);
       else this.showButtonHint(target);
     } else if (highlight) this.showHighlight(move);
@@ -235,14 +236,14 @@ export class MergeAdviceView {
     map2d.onAdd(LAYER_UNITS, to.x, to.y, this.litGround);
   }
 
-  private uncover(cells: readonly Point[]): void {
+  private uncover(cells: readonly Point[], button?: Point): void {
     const { map2d } = this.mapView;
-    const group = [...cells.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []), ...this.highlightUnits];
+    const group = [...cells.flatMap(({ x, y }) => map2d.getUnitWithHead(x, y) ?? []), ...this.highlightUnits];
     this.uncovered = group;
     if (!covering.areThere()) return;
     covering.whenThere(({ Covers }) => {
       this.covers ??= new Covers(map2d);
-      this.covers.uncover(group);
+      this.covers.uncover(group, button);
     });
   }
 

@@ -461,3 +461,20 @@ it('leads a player who does nothing to the same again, until he acts or there is
   clock.advance(30_000);
   expect([led.mock.calls.length, notify.mock.calls]).toEqual([3, []]);
 });
+
+it('leads on to a goal of which the player has done a part, until it is reached', () => {
+  mirvane.meta.focus = false;
+  game.counter.turnOff();
+  vi.spyOn(game.tutorial, 'isActive').mockReturnValue(undefined);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  let isReached = false;
+  UnitLocator.find(game, 'spawn', { code: 'wood', stage: 0 }, { isReached: () => isReached });
+  inputDispatcher.touchBegan(1, 5, 5);
+  inputDispatcher.touchEnded(1, 5, 5);
+  clock.advance(12_000);
+  expect(led).toHaveBeenCalledTimes(2);
+  isReached = true;
+  clock.advance(30_000);
+  expect(led).toHaveBeenCalledTimes(2);
+});

@@ -1,5 +1,6 @@
 import { getDistanceChebyshev, type Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
+import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { Unit } from '../../map2d/Unit.ts';
 import { Equals, GetKey, getAllStagesTargets, ParseKey } from '../../map2d/unitKeys.ts';
@@ -56,8 +57,8 @@ export interface LocatorOptions {
 /** Whoever makes the unit comes after the unit itself. */
 const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3, unitsshop: 4 };
 
-/** Milliseconds: afterwards the player has other things in mind. */
-const WANTED = 90_000;
+/** Afterwards the player has other things in mind. */
+const WANTED = 3 * ONE_MINUTE;
 
 const isCrystal = (target: UnitPattern) => Equals(MAGIC_CRYSTAL, target);
 const isLast = ({ code, stage }: UnitReference) => stage === mirvane.families.get(code)!.units.length - 1;
@@ -72,7 +73,7 @@ export const UnitLocator = {
     const { isReached, since = host.now() } = options;
     const isWanted = () => !isReached?.() && host.now() - since < WANTED;
     const showAgain = () => isWanted() && UnitLocator.find(game, type, target, { ...options, since });
-    if (isFound) keepShown(game, showAgain);
+    if (isFound) keepShown(game, showAgain, isReached !== undefined);
     return isFound;
   },
 

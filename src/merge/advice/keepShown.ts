@@ -11,9 +11,10 @@ const LOOK = 100;
 
 /**
  * Whatever comes just then takes the finger away: when it is over, the player is shown the same again, unless he acts
- * first. So is a player who does nothing. `showAgain` answers whether there still was something to show.
+ * first. So is a player who does nothing; where `hasEnd`, also after he has done a part of it. `showAgain` answers
+ * whether there still was something to show.
  */
-export function keepShown(game: Merge, showAgain: () => boolean): void {
+export function keepShown(game: Merge, showAgain: () => boolean, hasEnd: boolean): void {
   const { meta } = mirvane;
   const { advice } = game;
   const start = host.now();
@@ -21,7 +22,7 @@ export function keepShown(game: Merge, showAgain: () => boolean): void {
   let touch: number | undefined;
   const hasActed = () =>
     inputDispatcher.isTouched || (touch !== undefined && touch !== inputDispatcher.lastTouchEnd);
-  const remind = () => !hasActed() && showAgain();
+  const remind = () => (hasEnd ? !inputDispatcher.isTouched : !hasActed()) && showAgain();
   advice.remind = remind;
   const isOver = () => advice.remind !== remind || game.stopped;
   const comeBack = () => {

@@ -1,7 +1,9 @@
 import { url } from '../../boot/resources/links.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { host } from '../../engine/host.ts';
 import { countEvent, HARVEST } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import { GetPositionKey } from '../../map2d/unitKeys.ts';
 import type { UnitView } from '../../map2d/view/UnitView.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Component } from './Component.ts';
@@ -88,6 +90,7 @@ export class Collectible implements Component {
     const { unit } = this;
     const { advice, counter } = gameOf(unit);
     const cell = { x: unit.x!, y: unit.y! };
+    unit.game.map.collected.set(GetPositionKey(cell), host.now());
     if (unit.getType() === 'fruit') counter.setTimeout(() => this.collectNeighbours(cell), NEIGHBOUR_DELAY);
     unit.findComponent('Pulsing')?.beforeCollect();
     unit.findComponent('Bubble')?.beforeCollect();

@@ -8,7 +8,6 @@ import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
-import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { type Amount, CustomerIngredient } from './CustomerRecipe.ts';
 
@@ -37,7 +36,7 @@ export class CustomerUnitTile extends Node {
     this.mark.setScale(mark.scale);
     this.mark.setPositionRound(mark);
     const { item, find } = this;
-    if (find && mirvane.families.get(item.unit.code)?.type === 'campaignorder') {
+    if (find) {
       this.help = this.addChild(
         HelpButton.create(() => find(item.unit)),
         1,

@@ -12,7 +12,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { point } from '../advice/leadToMerge.ts';
 import { UnitLocator } from '../advice/UnitLocator.ts';
-import type { MakesOrder } from '../components/MakesOrder.ts';
+import { MakesOrder } from '../components/MakesOrder.ts';
 import { HARVEST } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { BaseOrdersWindow } from './BaseOrdersWindow.ts';
@@ -77,13 +77,16 @@ export class OrdersWindow extends BaseOrdersWindow {
   }
 
   private find(unit: UnitReference): void {
-    const { game } = this;
+    const { game, maker } = this;
+    const isReached = () =>
+      maker?.state !== MakesOrder.STATE_RECIPE ||
+      game.harvested.get(unit.code) >= maker.recipe!.ingredients[unit.code]!;
     // On the farm they are made in factories.
     const source = game.page.isMain() ? undefined : findIngredientSource(game, unit.code);
     if (source) {
       game.scrollToUnit(source as Point);
       point(game, source as Point);
-    } else UnitLocator.find(game, HARVEST, unit);
+    } else UnitLocator.find(game, HARVEST, unit, { isReached });
     this.close();
   }
 

@@ -36,8 +36,8 @@ export interface UseGoldSettings extends CommonSettings {
   adviceTarget?: string;
 }
 
-/** Milliseconds by which a tap can come before the button. By more it does when the clock was set back meanwhile. */
-const EARLIEST = 2000;
+/** So many milliseconds after it has come a series of quick taps is not meant for the button. */
+const HASTE = 1000;
 
 /** A button with a price that is paid with the press. */
 export class UseGoldButton extends Button {
@@ -48,7 +48,7 @@ export class UseGoldButton extends Button {
   readonly price: number;
   readonly paysInCoins: boolean;
   private readonly since = host.now();
-  /** The second half of a double tap on what has been there before. */
+  /** One of several quick taps, of which the first was for what has been there before. */
   private isHasty = false;
 
   constructor(readonly offer: UseGoldSettings) {
@@ -68,8 +68,9 @@ export class UseGoldButton extends Button {
       ignoreOnTouchMoved,
       text: UseGoldButton.getText(shownPrice, paysInCoins, speedUp),
       filter: (touch) => {
-        const early = touch ? this.since - touch.firstTapTime : 0;
-        if (touch) this.isHasty = early > 0 && early < EARLIEST;
+        if (touch)
+          this.isHasty =
+            touch.firstTapTime !== touch.startTime && Math.abs(touch.startTime - this.since) < HASTE;
         return true;
       },
       onClicked: () => this.pay(),

@@ -8,7 +8,7 @@ import type { Recipe } from '../../../units/prizes/Recipes.ts';
 import { FOOD, FOOD_STAGE } from '../../components/food.ts';
 import { MakesOrder } from '../../components/MakesOrder.ts';
 import type { Merge } from '../../game/Merge.ts';
-import { calcGrowing, calcStart, calcUse, MINUTES, toMinutes, wait } from './costs.ts';
+import { calcGrowing, calcMining, calcStart, calcUse, MINUTES, toMinutes, wait } from './costs.ts';
 import { listGifts, listOfGuest, listOrders } from './kindWays.ts';
 import { EXPERIENCE, isOnCell, need, WANDS, type Way } from './Way.ts';
 
@@ -128,6 +128,12 @@ export function listUses(game: Merge, kinds: readonly UnitReference[]): Way[] {
     ...units.map((place) => ({
       ...{ ...use, minutes: calcUse(game, place, 1), wait: calcGrowing(place), needs: [], place },
     })),
-    ...kinds.map((kind) => ({ ...use, minutes: MINUTES.tap, needs: [need(kind)] })),
+    ...kinds.map((kind) => ({ ...use, minutes: MINUTES.tap + calcFirst(game, kind), needs: [need(kind)] })),
   ];
+}
+
+/** The first stroke of work at such a source. Whoever has no energy for it has time to get what he needs first. */
+function calcFirst(game: Merge, { code, stage }: UnitReference): number {
+  const task = mirvane.families.getStage(code, stage)?.mineable?.[0];
+  return task && mirvane.lives.canTake(task.energy ?? 0) ? calcMining(game, [task]) : 0;
 }
