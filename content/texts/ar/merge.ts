@@ -87,6 +87,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'ما يفتح هذه الأرض: %{castle}',
   'Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. الطلبات تجلبها!',
   'Fog.clear.wandsLieAround': 'العصي الناقصة: %{wands}. لننقر على العصي الموجودة هنا!',
+  'Fog.clear.orderSoon': 'الطلبات تجلب العصي. الطلب التالي قريب!',
   'Fog.way.lift': 'ما يلزمك لا يزال مختبئا. لنفتح هنا!',
   'Fog.way.wands': 'ما يلزمك لا يزال مختبئا. العصي الناقصة: %{wands}',
   'Fog.way.level': 'ما يلزمك مختبئ حتى المستوى %{level}. هذا يقربك منه!',

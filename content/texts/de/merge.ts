@@ -89,6 +89,7 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Bestellungen bringen welche!',
   'Fog.clear.wandsLieAround': 'Es fehlen noch Zauberstäbe: %{wands}. Tipp die an, die hier herumliegen!',
+  'Fog.clear.orderSoon': 'Bestellungen bringen Zauberstäbe. Die nächste kommt bald!',
   'Fog.way.lift': 'Was du brauchst, ist noch versteckt. Mach hier auf!',
   'Fog.way.wands': 'Was du brauchst, ist noch versteckt. Dafür fehlen dir Zauberstäbe: %{wands}',
   'Fog.way.level': 'Was du brauchst, bleibt bis Level %{level} versteckt. Das hier bringt dich weiter!',

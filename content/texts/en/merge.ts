@@ -88,6 +88,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'To open this land, you need: %{castle}',
   'Fog.clear.notEnoughWands': 'Wands still needed to lift this fog: %{wands}. Fill orders to earn them!',
   'Fog.clear.wandsLieAround': 'Wands still needed: %{wands}. Tap the ones lying around!',
+  'Fog.clear.orderSoon': 'Orders bring wands. The next order is on its way!',
   'Fog.way.lift': 'What you need is still hidden. Lift this fog!',
   'Fog.way.wands': 'What you need is still hidden. Wands still needed: %{wands}',
   'Fog.way.level': 'What you need is still hidden until level %{level}. This brings you closer!',

@@ -89,6 +89,7 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Los pedidos las traen!',
   'Fog.clear.wandsLieAround': 'Aún faltan varitas: %{wands}. ¡Toca las que hay por aquí!',
+  'Fog.clear.orderSoon': 'Los pedidos traen varitas. ¡El próximo llega pronto!',
   'Fog.way.lift': 'Lo que necesitas sigue escondido. ¡Abre aquí!',
   'Fog.way.wands': 'Lo que necesitas sigue escondido. Aún faltan varitas: %{wands}',
   'Fog.way.level': 'Lo que necesitas sigue escondido hasta el nivel %{level}. ¡Esto te acerca!',

@@ -91,6 +91,7 @@ export const texts = {
     'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Les commandes en rapportent\u00a0!',
   'Fog.clear.wandsLieAround':
     'Il te manque des baguettes\u00a0: %{wands}. Touche celles qui traînent par ici\u00a0!',
+  'Fog.clear.orderSoon': 'Les commandes rapportent des baguettes. La prochaine arrive bientôt\u00a0!',
   'Fog.way.lift': 'Ce qu’il te faut est encore caché. Ouvre ce coin\u00a0!',
   'Fog.way.wands': 'Ce qu’il te faut est encore caché. Il te manque des baguettes\u00a0: %{wands}',
   'Fog.way.level': 'Ce qu’il te faut reste caché jusqu’au niveau %{level}. Voilà qui t’en rapproche\u00a0!',

@@ -90,6 +90,7 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le ricevi con gli ordini!',
   'Fog.clear.wandsLieAround': 'Bacchette che mancano: %{wands}. Tocca quelle sparse qui in giro!',
+  'Fog.clear.orderSoon': 'Gli ordini portano bacchette. Il prossimo arriva presto!',
   'Fog.way.lift': 'Quello che ti serve è ancora nascosto. Apri qui!',
   'Fog.way.wands': 'Quello che ti serve è ancora nascosto. Bacchette che mancano: %{wands}',
   'Fog.way.level': 'Quello che ti serve resta nascosto fino al livello %{level}. Così ti avvicini!',

@@ -88,6 +88,7 @@ export const texts = {
   'Fog.clear.buildCastle': '%{castle}があれば、新しい土地が開くよ。',
   'Fog.clear.notEnoughWands': 'この霧を晴らすには、杖があと%{wands}本いるよ。注文をこなそう！',
   'Fog.clear.wandsLieAround': '杖があと%{wands}本いるよ。このあたりの杖をタップしよう！',
+  'Fog.clear.orderSoon': '杖は注文でもらえるよ。次の注文がもうすぐ来るよ！',
   'Fog.way.lift': 'ほしいものは、まだかくれているよ。ここを開こう！',
   'Fog.way.wands': 'ほしいものは、まだかくれているよ。杖があと%{wands}本いる。',
   'Fog.way.level': 'ほしいものは、レベル%{level}までかくれているよ。これで近づける！',

@@ -88,6 +88,7 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 주문을 들어주면 생겨요!',
   'Fog.clear.wandsLieAround': '요술봉이 %{wands}개 더 있어야 해요. 이 근처에 있는 요술봉을 눌러 보세요!',
+  'Fog.clear.orderSoon': '주문을 들어주면 요술봉이 생겨요. 다음 주문이 곧 와요!',
   'Fog.way.lift': '필요한 게 아직 숨어 있어요. 여기를 열어요!',
   'Fog.way.wands': '필요한 게 아직 숨어 있어요. 요술봉이 %{wands}개 더 있어야 해요.',
   'Fog.way.level': '필요한 게 레벨 %{level}까지 숨어 있어요. 이걸로 한 걸음 더 가까워져요!',

@@ -88,6 +88,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'Šo zemi atvērs: %{castle}',
   'Fog.clear.notEnoughWands': 'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās nes pasūtījumi!',
   'Fog.clear.wandsLieAround': 'Vēl vajag nūjiņas: %{wands}. Pieskaries tām, kas te mētājas!',
+  'Fog.clear.orderSoon': 'Nūjiņas nes pasūtījumi. Nākamais drīz būs klāt!',
   'Fog.way.lift': 'Tas, kas tev vajadzīgs, vēl slēpjas. Atver šeit!',
   'Fog.way.wands': 'Tas, kas tev vajadzīgs, vēl slēpjas. Trūkst nūjiņu: %{wands}',
   'Fog.way.level': 'Tas, kas tev vajadzīgs, slēpjas līdz %{level}. līmenim. Tā tiksi tuvāk!',

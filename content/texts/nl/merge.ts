@@ -89,6 +89,7 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Die krijg je voor bestellingen!',
   'Fog.clear.wandsLieAround': 'Je hebt nog toverstokken nodig: %{wands}. Tik op de stokken die hier liggen!',
+  'Fog.clear.orderSoon': 'Toverstokken krijg je voor bestellingen. De volgende komt zo!',
   'Fog.way.lift': 'Wat je zoekt, ligt nog verstopt. Open het hier!',
   'Fog.way.wands': 'Wat je zoekt, ligt nog verstopt. Je hebt nog toverstokken nodig: %{wands}',
   'Fog.way.level': 'Wat je zoekt, blijft verstopt tot level %{level}. Hiermee kom je dichterbij!',

@@ -88,6 +88,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'Tę ziemię otworzy: %{castle}',
   'Fog.clear.notEnoughWands': 'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Dostaniesz je za zamówienia!',
   'Fog.clear.wandsLieAround': 'Brakuje ci jeszcze różdżek: %{wands}. Kliknij te, które tu leżą!',
+  'Fog.clear.orderSoon': 'Różdżki dostaniesz za zamówienia. Następne już niedługo!',
   'Fog.way.lift': 'To, czego potrzebujesz, wciąż się kryje. Odsłoń to miejsce!',
   'Fog.way.wands': 'To, czego potrzebujesz, wciąż się kryje. Brakuje różdżek: %{wands}',
   'Fog.way.level': 'To, czego potrzebujesz, kryje się do poziomu %{level}. Tędy bliżej do celu!',

@@ -90,6 +90,7 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Os pedidos trazem mais!',
   'Fog.clear.wandsLieAround': 'Varinhas que faltam: %{wands}. Toque nas que estão por aqui!',
+  'Fog.clear.orderSoon': 'Os pedidos trazem varinhas. O próximo chega logo!',
   'Fog.way.lift': 'O que você quer ainda está escondido. Abra aqui!',
   'Fog.way.wands': 'O que você quer ainda está escondido. Varinhas que faltam: %{wands}',
   'Fog.way.level': 'O que você quer fica escondido até o nível %{level}. Isto deixa você mais perto!',

@@ -87,6 +87,7 @@ export const texts = {
   'Fog.clear.buildCastle': 'Bu toprakları açmak için gereken: %{castle}',
   'Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Siparişler asa getirir!',
   'Fog.clear.wandsLieAround': 'Eksik asa: %{wands}. Etraftaki asalara dokun!',
+  'Fog.clear.orderSoon': 'Siparişler asa getirir. Yenisi birazdan geliyor!',
   'Fog.way.lift': 'İstediğin şey hâlâ gizli. Burayı aç!',
   'Fog.way.wands': 'İstediğin şey hâlâ gizli. Eksik asa: %{wands}',
   'Fog.way.level': 'İstediğin şey %{level}. seviyeye kadar gizli. Bu seni yaklaştırır!',

@@ -87,6 +87,7 @@ export const texts = {
   'Fog.clear.buildCastle': '有了它，就能打开新土地：%{castle}',
   'Fog.clear.notEnoughWands': '赶走这片雾，还差%{wands}根魔杖。做订单就有！',
   'Fog.clear.wandsLieAround': '还差%{wands}根魔杖。点一下附近的魔杖就有！',
+  'Fog.clear.orderSoon': '做订单就有魔杖。下一个订单马上就来！',
   'Fog.way.lift': '你要的东西还藏着。打开这里！',
   'Fog.way.wands': '你要的东西还藏着。再攒%{wands}根魔杖吧！',
   'Fog.way.level': '你要的东西到%{level}级才会出现。这个能帮你升级！',

@@ -4,7 +4,7 @@ import { type MergeBoard, openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { host } from '../../engine/host.ts';
 import { inputDispatcher } from '../../engine/input/dispatcher.ts';
-import { ONE_HOUR } from '../../engine/util/intervals.ts';
+import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -253,12 +253,13 @@ it('leads to pieces under fog that only wants wands rather than to fog that wait
   expect(hint).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'Fog.way.level' }));
 });
 
-it.each<[string, string, number, string, string | undefined]>([
+it.each<[string, string, number, string, string | undefined, number?]>([
   ['a wand that lies there', 'bd.', 0, 'wands_0', 'wandsLieAround'],
-  ['whoever takes orders', '.d.', 0, 'dwarf_1', 'notEnoughWands'],
+  ['whoever takes orders', '.d.', 0, 'dwarf_1', 'notEnoughWands', 5 * ONE_MINUTE],
+  ['whoever will soon have an order', '.d.', 0, 'dwarf_1', 'orderSoon'],
   ['the fog that can be lifted', 'bd.', 5, 'fog', undefined],
   ['the fog where nobody has wands', '...', 0, 'fog', 'notEnoughWands'],
-])('leads whoever wants to lift fog to %s', (_, row, wands, key, text) => {
+])('leads whoever wants to lift fog to %s', (_, row, wands, key, text, wait = 3000) => {
   game.stop();
   const block = (...columns: number[]) => {
     const positions = columns.map((x) => ({ x, y: 0 }));
@@ -269,7 +270,7 @@ it.each<[string, string, number, string, string | undefined]>([
     content: { regions: { fog0: block(0, 1, 2), fog2: block(3) } },
   });
   mirvane.user.level = 2;
-  clock.advance(3000);
+  clock.advance(wait);
   game.setWands(wands);
   const led = vi.fn();
   game.map.onAddTarget = led;
@@ -277,7 +278,7 @@ it.each<[string, string, number, string, string | undefined]>([
   expect(UnitLocator.find(game, 'openfog', {})).toBe(true);
   const [x, y] = led.mock.lastCall!;
   expect(game.map.getFog(x, y) ? 'fog' : game.map.getUnit(x, y)?.getKey()).toBe(key);
-  expect(hint.mock.lastCall?.[0]).toEqual(text && { text: `Fog.clear.${text}`, wands: 5 });
+  expect(hint.mock.lastCall?.[0]).toEqual(text && expect.objectContaining({ text: `Fog.clear.${text}` }));
 });
 
 it('says what may come out of the chest or the tree to which it leads', () => {

@@ -5,6 +5,7 @@ import { PastMoment } from '../../framework/ui/time/PastMoment.ts';
 import { Unit } from '../../map2d/Unit.ts';
 import { Equals, GetKey, getAllStagesTargets, ParseKey } from '../../map2d/unitKeys.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
+import { boardViews } from '../../map2d/view/boardViews.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { CANOPEN } from '../fogs/FogBlock.ts';
@@ -25,6 +26,7 @@ import {
   USE_UP_INSTANT_WORKER,
 } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
+import { isUsable } from './isUsable.ts';
 import { keepShown } from './keepShown.ts';
 import { leadToMerge, point, showMerge } from './leadToMerge.ts';
 import { MAGIC_CRYSTAL } from './logics/MergeAdviceMergeLogic.ts';
@@ -93,6 +95,12 @@ export const UnitLocator = {
       missing ? ways.listTo(GetKey(missing)) : UnitLocator.getTargetUnits(ways, goal, target, options),
       compareBy(game, (place) => UnitLocator.getWeight(goal, target, place)),
     );
+    const place = beginning?.way.merged ? undefined : beginning?.way.place;
+    if (since !== undefined && place instanceof Unit) {
+      // He has begun there, or can do nothing there now.
+      if (boardViews.info.isDisplayedFor(place)) return true;
+      if (!isUsable(place)) return false;
+    }
     // Younger ones that merge into one that is missing explain themselves.
     if (beginning ? missing && !beginning.way.merged : since === undefined) {
       const { code } = target;
@@ -259,7 +267,7 @@ function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
       point(game, { x, y }, OPENFOG, { targets: way.fog });
     else point(game, { x, y });
   }
-  if (fog) explainFog(game, fog, isAboutFog);
+  if (fog) explainFog(game, fog, isAboutFog, way.place);
   else explainSource(game, way);
 }
 
@@ -278,7 +286,7 @@ function findErrand({ brings, place }: Way): Errand | undefined {
 }
 
 /** Whoever is led elsewhere first hears why: the fog waits for it, be that his goal or only what hides it. */
-function explainFog({ centerHint, fogs }: Merge, id: string, isGoal: boolean): void {
+function explainFog({ centerHint, fogs }: Merge, id: string, isGoal: boolean, place?: Place): void {
   const block = fogs.getBlockById(id)!;
   const { familyLastUnit, hero, level } = block.listNotFinishedConditions()[0] ?? {};
   const unit = familyLastUnit ?? (hero ? getAllStagesTargets(hero).at(-1) : undefined);
@@ -289,6 +297,18 @@ function explainFog({ centerHint, fogs }: Merge, id: string, isGoal: boolean): v
     const castle = mirvane.unitsLibrary.getUnitName(unit);
     centerHint.create({ text: isGoal ? 'Fog.clear.buildCastle' : 'Fog.way.unit', castle });
   } else if (wands > 0)
-    centerHint.create(isGoal ? block.explainMissingWands() : { text: 'Fog.way.wands', wands });
+    centerHint.create(
+      !isGoal
+        ? { text: 'Fog.way.wands', wands }
+        : isWaiting(place)
+          ? { text: 'Fog.clear.orderSoon' }
+          : block.explainMissingWands(),
+    );
   else if (!isGoal && !block.isMoney()) centerHint.create({ text: 'Fog.way.lift' });
+}
+
+/** For the next order. */
+function isWaiting(place: Place | undefined): boolean {
+  const maker = place instanceof Unit ? place.findComponent('MakesOrder') : undefined;
+  return maker !== undefined && !maker.recipe;
 }
