@@ -1,8 +1,10 @@
-import { type Point, rectContains, rectGetCenter } from '../../engine/geometry.ts';
+import { getDistanceChebyshev, type Point, rectContains, rectGetCenter } from '../../engine/geometry.ts';
 import type { Map2d } from '../../map2d/Map2d.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 
 const SEE_THROUGH = 90;
+/** So many cells off no picture reaches. */
+const FARTHEST = 6;
 
 /** What stands or hangs before units that are pointed at. It makes way for them. */
 export class Covers {
@@ -48,6 +50,7 @@ export class Covers {
 function isCovering(front: Unit, back: Unit): boolean {
   const [cover, hidden] = [front.onGetView(), back.onGetView()];
   if (!cover || !hidden || front.x! - front.y! >= back.x! - back.y!) return false;
+  if (getDistanceChebyshev(front as Point, back as Point) > FARTHEST) return false;
   return (
     cover.hides(rectGetCenter(hidden.sprite.getRestingBox())) ||
     cover.hides(hidden.getCell()!.convertToWorldSpace())

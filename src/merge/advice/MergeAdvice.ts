@@ -67,7 +67,7 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
   logics: readonly MergeAdviceBaseLogic[] = [];
   hintActive = false;
   errand: Errand | undefined;
-  /** Leads a player who has done nothing since to what he was shown last. */
+  /** Leads a player who pauses on to what he was shown last, and answers whether it did. */
   remind: (() => boolean) | undefined;
   /** It ends when the player acts. */
   inactiveHintRunning = false;

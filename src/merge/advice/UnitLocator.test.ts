@@ -442,12 +442,18 @@ it.each<[string, { pause?: number; touches?: boolean; isReached?: boolean }, num
   expect(led).toHaveBeenCalledTimes(times);
 });
 
-it('leads a player who does nothing to the same again, until he acts or there is no way any more', () => {
+/** Tells where the player is led; nothing begins by itself. */
+function watchInPeace() {
   mirvane.meta.focus = false;
   game.counter.turnOff();
   vi.spyOn(game.tutorial, 'isActive').mockReturnValue(undefined);
   const led = vi.fn();
   game.map.onAddTarget = led;
+  return led;
+}
+
+it('leads a player who does nothing to the same again, until he acts or there is no way any more', () => {
+  const led = watchInPeace();
   const find = () => UnitLocator.find(game, 'spawn', { code: 'wood', stage: 0 });
   find();
   clock.advance(12_000);
@@ -464,11 +470,7 @@ it('leads a player who does nothing to the same again, until he acts or there is
 });
 
 it('leads on to a goal of which the player has done a part, until it is reached', () => {
-  mirvane.meta.focus = false;
-  game.counter.turnOff();
-  vi.spyOn(game.tutorial, 'isActive').mockReturnValue(undefined);
-  const led = vi.fn();
-  game.map.onAddTarget = led;
+  const led = watchInPeace();
   let isReached = false;
   UnitLocator.find(game, 'spawn', { code: 'wood', stage: 0 }, { isReached: () => isReached });
   inputDispatcher.touchBegan(1, 5, 5);
@@ -478,4 +480,17 @@ it('leads on to a goal of which the player has done a part, until it is reached'
   isReached = true;
   clock.advance(30_000);
   expect(led).toHaveBeenCalledTimes(2);
+});
+
+it('leads again to a guest whose wishes are not there yet', () => {
+  game.stop();
+  game = openMergeGame({ page: 'rapunzel2', rows: ['t....c', '......'], legend: legends.rapunzel2! });
+  clock.advance(3000);
+  const led = watchInPeace();
+  UnitLocator.find(game, 'spawn', { code: 'rpcentaur', stage: 1 }, { useStageForCustomerSearch: true });
+  clock.advance(12_000);
+  expect(led.mock.calls).toEqual([
+    [5, 0],
+    [5, 0],
+  ]);
 });

@@ -33,7 +33,7 @@ import { MAGIC_CRYSTAL } from './logics/MergeAdviceMergeLogic.ts';
 import type { Errand } from './MergeAdvice.ts';
 import { groupKinds, type Place } from './mergeable.ts';
 import { calcBuilding } from './ways/costs.ts';
-import { listOfGuest, MIN_UNITS } from './ways/kindWays.ts';
+import { isLast, listOfGuest, MIN_UNITS } from './ways/kindWays.ts';
 import { listKinds } from './ways/listWays.ts';
 import { isGiving, listOfHero, listUses } from './ways/unitWays.ts';
 import { fogKey, isOnCell, type Way } from './ways/Way.ts';
@@ -63,7 +63,6 @@ const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, g
 const WANTED = 3 * ONE_MINUTE;
 
 const isCrystal = (target: UnitPattern) => Equals(MAGIC_CRYSTAL, target);
-const isLast = ({ code, stage }: UnitReference) => stage === mirvane.families.get(code)!.units.length - 1;
 const typeOf = (code: string | undefined) => mirvane.families.get(code ?? '')?.type;
 const baseOf = (code: string | undefined) => code?.replace(/(chest|source|generator)$/, '');
 
@@ -97,9 +96,9 @@ export const UnitLocator = {
     );
     const place = beginning?.way.merged ? undefined : beginning?.way.place;
     if (since !== undefined && place instanceof Unit) {
-      // He has begun there, or can do nothing there now.
+      // He has begun there, or can only wait.
       if (boardViews.info.isDisplayedFor(place)) return true;
-      if (!isUsable(place)) return false;
+      if (!isWorthSeeing(place) && !isUsable(place)) return false;
     }
     // Younger ones that merge into one that is missing explain themselves.
     if (beginning ? missing && !beginning.way.merged : since === undefined) {
@@ -306,6 +305,10 @@ function explainFog({ centerHint, fogs }: Merge, id: string, isGoal: boolean, pl
     );
   else if (!isGoal && !block.isMoney()) centerHint.create({ text: 'Fog.way.lift' });
 }
+
+/** Wishes and goods can be looked at before the player can give what they take. */
+const isWorthSeeing = (unit: Unit) =>
+  (unit.findComponent('Customer') ?? unit.findComponent('UnitsShopComponent')) !== undefined;
 
 /** For the next order. */
 function isWaiting(place: Place | undefined): boolean {

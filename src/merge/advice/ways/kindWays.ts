@@ -15,7 +15,8 @@ import { need, WANDS, type Way } from './Way.ts';
 export const MIN_UNITS = 3;
 
 const dataOf = ({ code, stage }: UnitReference) => mirvane.families.getStage(code, stage) ?? {};
-const isLast = ({ code, stage }: UnitReference) => stage === mirvane.families.get(code)!.units.length - 1;
+export const isLast = ({ code, stage }: UnitReference) =>
+  stage === mirvane.families.get(code)!.units.length - 1;
 const nextOf = ({ code, stage }: UnitReference) => GetKey({ code, stage: stage + 1 });
 
 /** What becomes of units of a kind of which there are so many that merge. */
