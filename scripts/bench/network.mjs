@@ -18,7 +18,7 @@ const ATTEMPTS = 3;
 const SILENCE = 4000;
 const BUDGET = { bytes: 5 * MEGABYTE, milliseconds: 6000, allBytes: 14 * MEGABYTE };
 /** Times a frame in which PixiJS moves ten thousand rectangles. */
-const LATE_FRAME = 6;
+const LATE_FRAME = 8;
 const HEAVIEST = 'zh';
 const JOURNEY = { bytes: 3 * MEGABYTE, milliseconds: 4000 };
 

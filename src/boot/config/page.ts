@@ -46,7 +46,7 @@ export interface PageConfig extends ProjectSettings {
 }
 
 /** Each release has its own: the first start of another one sends the player's whole game. */
-export const VERSION = '1.315.5';
+export const VERSION = '1.315.6';
 
 export function pageConfig(projectName: string, source: string, own: Partial<PageConfig> = {}): PageConfig {
   const project = projects[projectName];

@@ -134,7 +134,7 @@ export class InputDispatcher {
     this.touchCancelled(id);
     const touch = new Touch(id, { x, y }, time);
     const { lastTouch } = this;
-    if (lastTouch && touch.startTime - lastTouch.startTime < DOUBLE_TAP_TIME) {
+    if (lastTouch && Math.abs(touch.startTime - lastTouch.startTime) < DOUBLE_TAP_TIME) {
       const { x: lastX, y: lastY } = lastTouch.startLocation;
       if (Math.hypot(x - lastX, y - lastY) < engineHooks.clickMaxDist())
         touch.firstTapTime = lastTouch.startTime;

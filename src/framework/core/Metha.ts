@@ -47,6 +47,8 @@ const LONGEST_STEP = 30;
 const PATIENCE = 4;
 /** One touch asks for every listener on its way: activity is told once for all of them. */
 const ACTIVITY_PERIOD = 100;
+/** Milliseconds in which the player has seen a window. */
+const SEEN = 300;
 
 /** By the number of the type: its name in the configuration, its main scene and its main object. */
 const TYPES = [
@@ -459,13 +461,21 @@ export class Metha {
     if (!first) return false;
     const scene = getRunningScene();
     if (first === scene) return true;
-    // Nobody means a window that he has not seen yet: the second tap of a double tap neither buys in what the first one
-    // has opened, nor closes it.
-    if (touch && touch.firstTapTime < this.eventNodesTime) return false;
+    if (touch && this.isTooEarly(touch)) return false;
     for (let each: Node | null = node; each; each = each.parent)
       if (this.eventNodes.includes(each) || each === scene?.toolMenu || each === scene?.snapshotBar)
         return true;
     return false;
+  }
+
+  /**
+   * Nobody means a window that he has not seen yet: the second tap of a double tap neither buys in what the first one has
+   * opened, nor closes it. Somebody who taps on steadily has seen it by then.
+   */
+  private isTooEarly({ firstTapTime, startTime }: Touch): boolean {
+    const since = this.eventNodesTime;
+    const isClockSetBack = since > host.now();
+    return !isClockSetBack && firstTapTime < since && startTime < since + SEEN;
   }
 
   private notifyActive(): void {

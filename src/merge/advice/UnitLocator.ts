@@ -50,6 +50,8 @@ export interface LocatorOptions {
   isFarOff?: boolean;
   /** A guest who waits for something is meant himself, and so is what still has to be built. */
   useStageForCustomerSearch?: boolean;
+  /** Whoever has such fruit, or a plant that bears it, is led there, also while it ripens. */
+  ownFirst?: boolean;
   /** The goal was reached meanwhile. */
   isReached?(): boolean;
   /** When the player asked, if not just now. Where there is no way any more, nothing is said. */
@@ -61,6 +63,9 @@ const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, g
 
 /** Afterwards the player has other things in mind. */
 const WANTED = 3 * ONE_MINUTE;
+
+/** So much of it at a time is worth a word. */
+const LIKELY = 0.1;
 
 const isCrystal = (target: UnitPattern) => Equals(MAGIC_CRYSTAL, target);
 const typeOf = (code: string | undefined) => mirvane.families.get(code ?? '')?.type;
@@ -134,7 +139,7 @@ export const UnitLocator = {
   getTargetUnits(ways: Ways, type: string, target: UnitPattern, options: LocatorOptions): readonly Way[] {
     const { game } = ways;
     const { fogs, map, orders, workers } = game;
-    const { getFindTargets, isFarOff, monster, useStageForCustomerSearch } = options;
+    const { getFindTargets, isFarOff, monster, ownFirst, useStageForCustomerSearch } = options;
     if (monster) return UnitLocator.getMonsters(game, monster).map(goTo);
     const kinds = UnitLocator.getSpawnTargets(game, target);
     const others = () => {
@@ -161,8 +166,11 @@ export const UnitLocator = {
       case PRIZE_HARVESTED:
       case MINE:
       case COMPLETE_MINING:
-      case BUY_FREE_UNIT:
-        return orOthers(listUses(game, kinds));
+      case BUY_FREE_UNIT: {
+        const uses = listUses(game, kinds);
+        const own = ownFirst ? [...uses, ...listNew(ways, kinds)].filter(isOfKin(target)) : [];
+        return own.length > 0 ? own : orOthers(uses);
+      }
       case OPENFOG:
         return [...fogs.blocks.keys()].flatMap((id) => ways.listTo(fogKey(id)));
       case OPENDRAGON:
@@ -213,6 +221,12 @@ function attend(game: Merge, unit: Unit & Point): Way[] {
   const ways = listOfGuest(game, unit, unit);
   return ways.length > 0 ? ways.map((way) => ({ ...way, brings: '' })) : [goTo(unit)];
 }
+
+/** Whether the player goes it at a unit of the same family. */
+const isOfKin =
+  ({ code }: UnitPattern) =>
+  ({ place }: Way) =>
+    place !== undefined && place.code === code;
 
 /** Those that stand there as sites have come already. */
 const listNew = (ways: Ways, kinds: readonly UnitReference[]): Way[] =>
@@ -270,9 +284,9 @@ function lead(game: Merge, { fog, way }: Beginning, isAboutFog: boolean): void {
   else explainSource(game, way);
 }
 
-/** Nobody sees what comes out of a chest or a tree. */
-function explainSource({ centerHint }: Merge, { brings, place }: Way): void {
-  if (!(place instanceof Unit) || !isGiving(place.getData())) return;
+/** Nobody sees what comes out of a chest or a tree. What hardly ever does is not promised. */
+function explainSource({ centerHint }: Merge, { amount, brings, place }: Way): void {
+  if (!(place instanceof Unit) || !isGiving(place.getData()) || amount < LIKELY) return;
   const unit = ParseKey(brings) as UnitReference | undefined;
   if (unit) centerHint.create({ text: brings, items: [{ text: 'CenterHint.findHere' }, { unit }] });
 }
@@ -306,8 +320,9 @@ function explainFog({ centerHint, fogs }: Merge, id: string, isGoal: boolean, pl
   else if (!isGoal && !block.isMoney()) centerHint.create({ text: 'Fog.way.lift' });
 }
 
-/** Wishes and goods can be looked at before the player can give what they take. */
+/** Wishes and goods can be looked at before the player can give what they take. A factory only sells by itself. */
 const isWorthSeeing = (unit: Unit) =>
+  !unit.findComponent('ToyFactory') &&
   (unit.findComponent('Customer') ?? unit.findComponent('UnitsShopComponent')) !== undefined;
 
 /** For the next order. */

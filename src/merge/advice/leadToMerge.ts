@@ -4,7 +4,7 @@ import { mirvane } from '../../mirvane.ts';
 import { MERGE } from '../game/events.ts';
 import { findLargestGroup } from '../game/largestGroup.ts';
 import type { Merge } from '../game/Merge.ts';
-import { showMerge as showRecipe } from '../hints/hintContents.ts';
+import { describeMerge } from '../hints/hintContents.ts';
 import type { AdviceOptions } from './AdviceMove.ts';
 import { MIN_UNITS } from './ways/kindWays.ts';
 
@@ -16,7 +16,10 @@ export function leadToMerge(game: Merge, units: readonly (Unit & Point)[]): void
   showMerge(game, units, MIN_UNITS);
   const [unit] = units as [Unit];
   const { code, stage } = unit;
-  game.centerHint.create({ text: unit.getKey(), items: showRecipe({ code, stage }, unit.getMergeUnit()!) });
+  game.centerHint.create({
+    text: unit.getKey(),
+    items: describeMerge({ code, stage }, unit.getMergeUnit()!),
+  });
 }
 
 /** Shows where most of them lie together, and how they are brought to merge. */

@@ -24,6 +24,8 @@ const RIM = 20;
 /** On the screen, from one place that is tried to the next. */
 const STEP = 40;
 const ZOOM_STEP = 0.1;
+/** Above this share of the screen hints hang, and hide what lies there. */
+const BELOW_HINTS = 0.7;
 
 /** A little nearer, unless the player is there already. */
 const GROUP_ZOOM = { zoomKoef: 1.25, maxZoom: 1.35, direction: ZOOM_DIRECTION_IN } as const;
@@ -75,13 +77,15 @@ function findPicture(board: Map2dView, { x, y }: Point): Rect {
   return { ...corner, width: box.width / scale, height: box.height / scale };
 }
 
-/** As near as it can be, and as close to the middle of the screen. */
+/** As near as it can be, and as close to the middle of the screen, unless all is seen already. */
 function findClearPlace(
   scroll: ScrollView,
   pictures: readonly Rect[],
   bars: readonly Rect[],
 ): Framing | undefined {
   const area = rectSubPadding(getSafeArea(), padding(RIM, RIM));
+  const lower = { ...area, height: BELOW_HINTS * area.height };
+  const here = scroll.getContainerPosition();
   const group = pictures.reduce(rectUnion);
   const middle = rectGetCenter(group);
   const screen = scroll.convertToWorldSpace({ x: scroll.width / 2, y: scroll.height / 2 });
@@ -89,17 +93,21 @@ function findClearPlace(
   for (const zoom of listZooms(scroll)) {
     const borders = scroll.bordersAt(zoom);
     const scale = zoom * Node.GetHierarchyScale(scroll).x;
-    for (const way of ways) {
-      const place = scroll.normalizePoint(
-        { x: middle.x - way.x / scale, y: middle.y - way.y / scale },
-        borders,
-      );
+    if (group.width * scale > area.width || group.height * scale > area.height) continue;
+    const places = ways.map((way) =>
+      scroll.normalizePoint({ x: middle.x - way.x / scale, y: middle.y - way.y / scale }, borders),
+    );
+    // The board stays where it is for what is seen there already.
+    for (const place of zoom === scroll.zoom ? [here, ...places] : places) {
       const show = ({ x, y, width, height }: Rect): Rect => ({
         ...{ x: screen.x + (x - place.x) * scale, y: screen.y + (y - place.y) * scale },
         ...{ width: width * scale, height: height * scale },
       });
       const isClear = (picture: Rect) => !bars.some((bar) => rectOverlaps(bar, picture));
-      if (isInside(show(group), area) && pictures.every((picture) => isClear(show(picture))))
+      if (
+        isInside(show(group), place === here ? lower : area) &&
+        pictures.every((picture) => isClear(show(picture)))
+      )
         return { ...place, zoom };
     }
   }

@@ -124,6 +124,8 @@ export class CustomersWindow extends Window implements SpotlightWindow {
 
   /** The board goes where such units come from, and stays there. */
   private find(unit: UnitReference): void {
+    // The bubbles come back, and make way for what is shown.
+    this.showWishes();
     const isFound = UnitLocator.find(this.game, SPAWN, unit, { useStageForCustomerSearch: true });
     if (isFound) this.shown = undefined;
     this.close();
@@ -160,8 +162,12 @@ export class CustomersWindow extends Window implements SpotlightWindow {
     this.partner.exchange(done);
   }
 
-  override onClose(): void {
+  private showWishes(): void {
     for (const customer of this.game.customers.list) customer.hideWishes(false);
+  }
+
+  override onClose(): void {
+    this.showWishes();
     // The board stands nearer than before, and the bars may cover his bubble.
     if (this.shown?.recipe) this.shown.isOutOfSight = true;
   }

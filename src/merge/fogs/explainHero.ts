@@ -5,7 +5,7 @@ import { leadToMerge } from '../advice/leadToMerge.ts';
 import { groupKinds } from '../advice/mergeable.ts';
 import { MIN_UNITS } from '../advice/ways/kindWays.ts';
 import type { Merge } from '../game/Merge.ts';
-import { showMerge } from '../hints/hintContents.ts';
+import { describeMerge } from '../hints/hintContents.ts';
 import type { GroupRequest } from './FogBlock.ts';
 
 /**
@@ -18,7 +18,7 @@ export function explainHero(game: Merge, hero: string, find: (request: GroupRequ
   const best = kinds.reduce<(typeof kinds)[number]>((a, b) => (rank(b) > rank(a) ? b : a), []);
   const stage = best[0]?.stage ?? mirvane.families.get(hero)!.units.length - 2;
   const piece = { code: hero, stage };
-  const items = showMerge(piece, getMergeUnit(piece)!);
+  const items = describeMerge(piece, getMergeUnit(piece)!);
   if (best.length >= MIN_UNITS) leadToMerge(game, best);
   else if (isCurrent) find({ itemCode: hero, itemStage: stage, text: hero, items });
   else game.centerHint.create({ text: hero, items });

@@ -81,10 +81,10 @@ function findObstacle(unit: Unit): string {
 function askForMore(game: Merge, { unit }: MergeHint): HintItem[] | undefined {
   const merged = unit.getMergeUnit();
   if (!merged || game.gameLevel.getLevel() >= ENOUGH.level) return undefined;
-  return showMerge({ code: unit.code, stage: unit.stage }, merged);
+  return describeMerge({ code: unit.code, stage: unit.stage }, merged);
 }
 
-export const showMerge = (unit: UnitReference, merged: UnitReference): HintItem[] => [
+export const describeMerge = (unit: UnitReference, merged: UnitReference): HintItem[] => [
   { text: 'CenterHint.merge.begins', parameters: { amount: ` x${ENOUGH.units}` } },
   { unit },
   { text: 'CenterHint.merge.ends', parameters: { amount: ' ' } },

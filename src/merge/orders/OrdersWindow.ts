@@ -86,7 +86,7 @@ export class OrdersWindow extends BaseOrdersWindow {
     if (source) {
       game.scrollToUnit(source as Point);
       point(game, source as Point);
-    } else UnitLocator.find(game, HARVEST, unit, { isReached });
+    } else UnitLocator.find(game, HARVEST, unit, { isReached, ownFirst: true });
     this.close();
   }
 

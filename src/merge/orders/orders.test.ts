@@ -4,6 +4,7 @@ import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { touches } from '../../../test/touches.ts';
 import { passTime, pressButton, showWindows } from '../../../test/windows.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
+import { host } from '../../engine/host.ts';
 import type { Node } from '../../engine/Node.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { LabelTTF } from '../../framework/ui/text/LabelTTF.ts';
@@ -31,9 +32,16 @@ function show(): void {
 
 /** Two heroes who ask for something. */
 function start(rows = ['d....k', '.w.c..', '......']): void {
+  const sinceLastHarvest = host.now();
   player = new TestPlayer({
     rows,
-    legend: { d: 'dwarf_1', k: 'king_3', w: 'wheat_0', c: 'candies_0', W: 'wheat_4', C: 'candies_4' },
+    legend: {
+      ...{ d: 'dwarf_1', k: 'king_3', w: 'wheat_0', c: 'candies_0', W: 'wheat_4', C: 'candies_4' },
+      // These still ripen.
+      p: { code: 'wheat', stage: 3, sinceLastHarvest },
+      q: { code: 'candies', stage: 3, sinceLastHarvest },
+      s: 'fruitshop_0',
+    },
   });
   mirvane.user.level = 4;
   mirvane.user.gold = 100;
@@ -143,8 +151,11 @@ it('lets the tapped hero cook without a network, and nobody whom the player has 
   expect([makerAt(0).isCooking(), mirvane.meta.focus]).toEqual([true, false]);
 });
 
-it('leads to where a missing ingredient comes from, as long as the order waits for it', () => {
-  start(['d....k', '.W.C..', '......']);
+it.each([
+  ['lies', ['d....k', '.W.C..', '...q..'], 4],
+  ['ripens, past the shop that sells it', ['d....k', '.p.q..', '....s.'], 3],
+])('leads to where a missing ingredient %s, as long as the order waits for it', (_how, rows, stageThere) => {
+  start(rows);
   const { game } = player;
   const led = vi.fn();
   game.map.onAddTarget = led;
@@ -158,7 +169,7 @@ it('leads to where a missing ingredient comes from, as long as the order waits f
   const code = tapFirst();
   expect(mirvane.windows.list).toEqual([]);
   const [x, y] = led.mock.lastCall!;
-  expect(player.unitAt(x, y).getKey()).toBe(`${code}_4`);
+  expect(player.unitAt(x, y).getKey()).toBe(`${code}_${stageThere}`);
   open(0);
   game.harvested.addList(makerAt(0).recipe!.ingredients);
   press('button.make');

@@ -21,6 +21,7 @@ import { loader } from '../../../engine/Loader.ts';
 import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { LoadError } from '../../../engine/request.ts';
+import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Audio } from '../../core/Audio.ts';
 import { Metha } from '../../core/Metha.ts';
@@ -597,6 +598,24 @@ it('stays open under the double click that has opened it, though the game was bu
   expect(bare.closed).toBe(false);
   click(2150);
   expect(bare.closed).toBe(true);
+
+  // Whoever taps steadily needs one tap for each.
+  pass(1000);
+  const next = new Sample({ noBackground: true, tapToContinue: true });
+  click(2850);
+  flow(() => next.open());
+  click(3250);
+  expect(next.closed).toBe(true);
+});
+
+it('closes at the first tap after the clock was set back', () => {
+  const window = new Sample();
+  flow(() => window.open());
+  pass(1000);
+  clock.setBack(60 * ONE_MINUTE);
+  inputDispatcher.touchBegan(1, 20, 600);
+  inputDispatcher.touchEnded(1, 20, 600);
+  expect(window.closed).toBe(true);
 });
 
 it('counts on when the device is turned', () => {

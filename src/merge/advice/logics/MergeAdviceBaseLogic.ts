@@ -45,10 +45,9 @@ export class MergeAdviceBaseLogic {
     return keys.flatMap((key) => units.filter((unit) => unit.getKey() === key));
   }
 
-  /** Whoever gets on there at once comes before those for whom something is missing. */
-  protected usableFirst(units: readonly Unit[]): Unit[] {
-    const usable = new Set(units.filter(isUsable));
-    return [...usable, ...units.filter((unit) => !usable.has(unit))];
+  /** The first one at which the player gets on at once; if something is missing everywhere, the first of all. */
+  protected findBest(units: readonly Unit[]): Unit | undefined {
+    return units.find(isUsable) ?? units[0];
   }
 
   isApplicable(unit: Unit): boolean {

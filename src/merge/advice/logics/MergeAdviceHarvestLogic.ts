@@ -8,7 +8,7 @@ export class MergeAdviceHarvestLogic extends MergeAdviceBaseLogic {
       const { collectible, resourceCollectible, tank, feedable } = each.getData();
       return collectible || resourceCollectible || tank || feedable;
     });
-    const [unit] = this.usableFirst(units);
+    const unit = this.findBest(units);
     return unit && unit.findComponent('Tank')?.amount !== 0 ? { cells: [cellOf(unit)] } : undefined;
   }
 }

@@ -19,7 +19,7 @@ export class MergeAdviceMineLogic extends MergeAdviceBaseLogic {
       .flatMap((unit) => unit.findComponent('Mineable') ?? [])
       .filter((mineable) => mineable.getWork() !== undefined && !workers.findAssigned(mineable.unit))
       .sort((a, b) => b.mined - a.mined);
-    const [best] = this.usableFirst(sources.map(({ unit }) => unit));
+    const best = this.findBest(sources.map(({ unit }) => unit));
     return best && { cells: [cellOf(best)], unitView: ['energy'] };
   }
 

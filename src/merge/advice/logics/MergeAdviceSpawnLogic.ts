@@ -31,7 +31,7 @@ export class MergeAdviceSpawnLogic extends MergeAdviceBaseLogic {
 
   override findMove(): AdviceMove | undefined {
     // All are asked: the lessons rely on the orders and the fruit that come of it.
-    const [unit] = this.usableFirst(this.listAvailableUnits().filter((each) => this.checkUnitPrizes(each)));
+    const unit = this.findBest(this.listAvailableUnits().filter((each) => this.checkUnitPrizes(each)));
     if (!unit) return undefined;
     const { map, tutorial } = this.game;
     const type = unit.getType() ?? '';

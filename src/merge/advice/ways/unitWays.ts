@@ -128,12 +128,16 @@ export function listUses(game: Merge, kinds: readonly UnitReference[]): Way[] {
     ...units.map((place) => ({
       ...{ ...use, minutes: calcUse(game, place, 1), wait: calcGrowing(place), needs: [], place },
     })),
-    ...kinds.map((kind) => ({ ...use, minutes: MINUTES.tap + calcFirst(game, kind), needs: [need(kind)] })),
+    ...kinds.map((kind) => ({
+      ...use,
+      minutes: MINUTES.tap + calcFirstStroke(game, kind),
+      needs: [need(kind)],
+    })),
   ];
 }
 
 /** The first stroke of work at such a source. Whoever has no energy for it has time to get what he needs first. */
-function calcFirst(game: Merge, { code, stage }: UnitReference): number {
+function calcFirstStroke(game: Merge, { code, stage }: UnitReference): number {
   const task = mirvane.families.getStage(code, stage)?.mineable?.[0];
   return task && mirvane.lives.canTake(task.energy ?? 0) ? calcMining(game, [task]) : 0;
 }
