@@ -494,3 +494,13 @@ it('leads again to a guest whose wishes are not there yet', () => {
     [5, 0],
   ]);
 });
+
+it('leads once to a factory, which works by itself', () => {
+  game.stop();
+  game = openMergeGame({ page: 'xmas', rows: ['......', '.f....', '......'], legend: { f: 'xmfactory_0' } });
+  clock.advance(3000);
+  const led = watchInPeace();
+  UnitLocator.find(game, 'spawn', { code: 'xmgiftball', stage: 0 });
+  clock.advance(12_000);
+  expect(led).toHaveBeenCalledTimes(1);
+});
