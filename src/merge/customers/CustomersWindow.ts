@@ -68,8 +68,7 @@ export class CustomersWindow extends Window implements SpotlightWindow {
     for (const customer of this.game.customers.listActive()) customer.hideWishes(true);
     const first = this.customers.find(({ recipe }) => recipe?.isReady()) ?? this.customers[0];
     // Before the window is seen, it stands on the board.
-    this.highlighter?.unhighlight();
-    this.highlighter = undefined;
+    this.releaseGuest();
     const wanted = this.shown ?? this.asked;
     const shown = wanted && this.customers.includes(wanted) ? wanted : first;
     if (this.guestTabs) this.guestTabs.activateTab(this.customers.indexOf(shown!));
@@ -124,7 +123,8 @@ export class CustomersWindow extends Window implements SpotlightWindow {
 
   /** The board goes where such units come from, and stays there. */
   private find(unit: UnitReference): void {
-    // The bubbles come back, and make way for what is shown.
+    // The guest and all bubbles come back, and make way for what is shown.
+    this.releaseGuest();
     this.showWishes();
     const isFound = UnitLocator.find(this.game, SPAWN, unit, { useStageForCustomerSearch: true });
     if (isFound) this.shown = undefined;
@@ -149,8 +149,7 @@ export class CustomersWindow extends Window implements SpotlightWindow {
 
   /** The window is over when everything has changed hands. */
   override beforeCloseAnimation(done: () => void): void {
-    this.highlighter?.unhighlight();
-    this.highlighter = undefined;
+    this.releaseGuest();
     this.game.customers.setSeen(this.customers);
     if (!this.partner) {
       done();
@@ -160,6 +159,12 @@ export class CustomersWindow extends Window implements SpotlightWindow {
     // What flies is seen in full light.
     mirvane.windows.onHideShadow();
     this.partner.exchange(done);
+  }
+
+  /** He stands on the board again, no longer in the light above it. */
+  private releaseGuest(): void {
+    this.highlighter?.unhighlight();
+    this.highlighter = undefined;
   }
 
   private showWishes(): void {

@@ -104,7 +104,12 @@ it('calls nobody back whom his window has led elsewhere', () => {
   window.performRecursive((node) => {
     if (node instanceof HelpButton && node.isDisplayed()) help ??= node;
   });
+  // What is shown may lie behind him or his bubble: they are on the board again by then, and can make way.
+  window.highlighter = { unhighlight: vi.fn() } as never;
+  const led = vi.fn(() => [window.highlighter, trolley.areWishesHidden]);
+  game.map.onAddTarget = led;
   touches(stage).tap(help!);
+  expect(led).toHaveReturnedWith([undefined, false]);
   passTime(clock, stage, 3);
   game.counter.trigger();
   expect([mirvane.windows.currentWindow(), shown.mock.calls]).toEqual([undefined, []]);
