@@ -167,9 +167,8 @@ export const UnitLocator = {
       case MINE:
       case COMPLETE_MINING:
       case BUY_FREE_UNIT: {
-        const uses = listUses(game, kinds);
-        const own = ownFirst ? [...uses, ...listNew(ways, kinds)].filter(isOfKin(target)) : [];
-        return own.length > 0 ? own : orOthers(uses);
+        const own = ownFirst ? listOwn(ways, kinds, target) : [];
+        return own.length > 0 ? own : orOthers(listUses(game, kinds));
       }
       case OPENFOG:
         return [...fogs.blocks.keys()].flatMap((id) => ways.listTo(fogKey(id)));
@@ -222,15 +221,16 @@ function attend(game: Merge, unit: Unit & Point): Way[] {
   return ways.length > 0 ? ways.map((way) => ({ ...way, brings: '' })) : [goTo(unit)];
 }
 
-/** Whether the player goes it at a unit of the same family. */
-const isOfKin =
-  ({ code }: UnitPattern) =>
-  ({ place }: Way) =>
-    place !== undefined && place.code === code;
-
 /** Those that stand there as sites have come already. */
 const listNew = (ways: Ways, kinds: readonly UnitReference[]): Way[] =>
   kinds.flatMap((kind) => ways.listTo(GetKey(kind)).filter(({ isSite }) => !isSite));
+
+/** What lies there, and the plants that bear it. As long as they ripen they need no room for it. */
+function listOwn(ways: Ways, kinds: readonly UnitReference[], { code }: UnitPattern): Way[] {
+  return [...listUses(ways.game, kinds), ...listNew(ways, kinds)]
+    .filter(({ place }) => place instanceof Unit && place.code === code)
+    .map((way) => (way.wait ? { ...way, needs: [] } : way));
+}
 
 /** Of two that cost the same the one that is meant comes first, and then the nearer one. */
 function compareBy({ map }: Merge, rank: (place: Place) => number) {

@@ -40,7 +40,7 @@ function start(rows = ['d....k', '.w.c..', '......']): void {
       // These still ripen.
       p: { code: 'wheat', stage: 3, sinceLastHarvest },
       q: { code: 'candies', stage: 3, sinceLastHarvest },
-      s: 'fruitshop_0',
+      ...{ s: 'fruitshop_0', x: 'wood_0' },
     },
   });
   mirvane.user.level = 4;
@@ -154,6 +154,7 @@ it('lets the tapped hero cook without a network, and nobody whom the player has 
 it.each([
   ['lies', ['d....k', '.W.C..', '...q..'], 4],
   ['ripens, past the shop that sells it', ['d....k', '.p.q..', '....s.'], 3],
+  ['ripens, though the board is full', ['d.xxxk', 'xpxqxx', 'xxxxxx'], 3],
 ])('leads to where a missing ingredient %s, as long as the order waits for it', (_how, rows, stageThere) => {
   start(rows);
   const { game } = player;
